@@ -45,6 +45,11 @@ export const createServer = async ({
   const uploads = createUploads()
   const faults = createFaults()
   const lastSeason = createLastSeason(season, leagues.people)
+  const pastSeasons = createPastSeasons(season, leagues.people, [
+    ...leagues.all.filter(({ isDrafted }) => isDrafted),
+    ...lastSeason.leagues.values(),
+  ])
+  leagues.winners.remember(pastSeasons.winnerIds)
 
   const server = await createHttpServer(settings.logLevel)
   server.addHook('onRequest', faults.apply)
@@ -57,10 +62,7 @@ export const createServer = async ({
     choices: createChoices(),
     demand: createDemand(season, leagues),
     lastSeason,
-    pastSeasons: createPastSeasons(season, leagues.people, [
-      ...leagues.all.filter(({ isDrafted }) => isDrafted),
-      ...lastSeason.leagues.values(),
-    ]),
+    pastSeasons,
     seasonBefore: createSeasonBefore(season),
   })
   await serveBackends(server, {

@@ -49,7 +49,7 @@ export const createCommissionerChanges = (
       const league = managedLeague(reads, act)
       tell(act, editSettings(season, league, edits))
       if (reviewDaysOf(league) === 0) trades.endReviews(league)
-      if (!hasWaivers(league)) waivers.endAll(league)
+      if (!hasWaivers(league)) waivers.freeUnclaimed(league)
       return league
     },
     editDivisions: ({ divisions, ...act }) =>

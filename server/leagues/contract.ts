@@ -25,6 +25,7 @@ import type {
 } from './types'
 import type { WaiverIdea, WaiverQuestion } from './waivers/waiverIdeas'
 import type { WaiverClaim } from './waivers/waivers'
+import type { Winners } from './winners'
 
 interface TradeAct extends TeamAct {
   readonly tradeId: string
@@ -154,6 +155,8 @@ export interface Registration {
      * have changed.
      */
     isRenewed?: boolean
+    /** The picture of a renewed league. */
+    imageUrl?: string
     password?: string
     teamName?: string
     maxTeams?: number
@@ -197,6 +200,7 @@ export interface Leagues extends LeagueReads, LeagueChanges, CommissionerChanges
   readonly autopicks: Omit<Autopicks, 'next' | 'withdraw'>
   readonly invitations: Invitations
   readonly keepers: Keepers
+  readonly winners: Winners
   /** Leagues in the directory, which anybody can find. */
   readonly listed: () => readonly Listed[]
 }

@@ -1,4 +1,5 @@
 import { createSeason } from '../season/season'
+import { outcome } from '../testing/outcome'
 import type { ManagerRole } from './invitations'
 import { createLeagues } from './leagues'
 import { CHAMPION, FOUNDER, NEWCOMER, TRADER } from './owners'
@@ -41,9 +42,12 @@ test('a team keeps its id and name for its new manager, and nobody else can take
   const [, abandoned] = league.teams
   if (!abandoned) throw new Error('The league is empty')
   const { id: teamId, name, ownerUserId: managerUserId } = abandoned
+  leagues.watchPlayers({ leagueId, playerIds: ['2001'], teamId, userId: managerUserId })
   leagues.removeManager({ leagueId, userId, teamId, managerUserId })
   join(NEWCOMER.userId, teamId)
-  expect(leagues.teamOf(leagueId, NEWCOMER.userId)).toMatchObject({ id: teamId, name })
+  const taken = leagues.teamOf(leagueId, NEWCOMER.userId)
+  expect(taken).toMatchObject({ id: teamId, name })
+  expect(taken?.watchedPlayerIds).toBeUndefined()
   expect(() => join(CHAMPION.userId, teamId)).toThrow('This league is full')
 })
 
@@ -90,4 +94,35 @@ test('a removed manager needs a new invitation to come back', () => {
     expect(() => join(NEWCOMER, code)).toThrow('removed you from this league')
   }
   expect(join(NEWCOMER, invite(NEWCOMER, 'manager', '2'))).toEqual(['2', 'manager'])
+})
+
+test('a league that was open to all needs its password again once it has drafted', () => {
+  const { league, leagueId } = openFull()
+  leagues.publishLeague({ isForWinners: false, leagueId, type: 'open', userId })
+  const [, free] = league.teams
+  Object.assign(free ?? {}, { ownerUserId: '' })
+  const join = (joining: string, password?: string) =>
+    outcome(() => leagues.joinLeague({ leagueId, password, userId: joining }))
+  expect(join(TRADER.userId)).toBe('done')
+  Object.assign(free ?? {}, { ownerUserId: '' })
+  league.isDrafted = true
+  expect(join(NEWCOMER.userId)).toBe('leaguePassword')
+  expect(join(NEWCOMER.userId, league.password ?? '')).toBe('done')
+})
+
+test('after the season, teams and their titles stay with their managers', () => {
+  const league = leagues.all.find(({ phase }) => phase === 'finished')
+  if (!league) throw new Error('No league has finished')
+  const { id: leagueId, managerUserIds, password, teams } = league
+  const champion = leagues.standings(leagueId).find(({ place }) => place === 1)
+  const team = teams.find(({ id }) => id === champion?.teamId)
+  const { id: teamId = '', ownerUserId: managerUserId = '' } = team ?? {}
+  const act = { leagueId, teamId, userId: managerUserIds[0] ?? '' }
+  expect(leagues.winners.has(managerUserId)).toBe(true)
+  expect(outcome(() => leagues.removeManager({ ...act, managerUserId }))).toBe('seasonOver')
+
+  // The champion's account is deleted.
+  leagues.leaveLeagues(managerUserId)
+  const newcomer = { leagueId, password: password ?? '', userId: NEWCOMER.userId }
+  expect(outcome(() => leagues.joinLeague(newcomer))).toBe('seasonOver')
 })

@@ -37,6 +37,12 @@ export const keepOut = (league: League, userIds: readonly string[], now: number)
   league.removals = { ...league.removals, ...Object.fromEntries(removed) }
 }
 
+/** After the season, teams keep their managers, so that titles stay with those who won them. */
+export const refuseAfterSeason = ({ phase }: League) => {
+  if (phase !== 'finished') return
+  throw new LeagueRuleError('seasonOver', 'This league’s season is over.')
+}
+
 /**
  * Refuses members, and managers whom the commissioner has removed since the invitation was sent. A
  * league for winners also refuses people who haven't won a league.
@@ -49,6 +55,7 @@ export const checkEntry = (
   if (league.teams.some((team) => manages(team, person.userId))) {
     throw new LeagueRuleError('alreadyJoined', 'You already have a team in this league.')
   }
+  refuseAfterSeason(league)
   const removedAt = league.removals[person.userId]
   if (removedAt !== undefined && (invitation?.sentAt ?? 0) <= removedAt) {
     throw new LeagueRuleError(
@@ -74,6 +81,11 @@ const checkKey = (league: League, { invitation, password }: Key) => {
 const takeOver = (team: LeagueTeam, { userId }: Person, name: string | undefined) => {
   if (name) team.name = checkName(name, 'team')
   team.ownerUserId = userId
+  if (team.coManagerUserIds.length === 0) {
+    // These were the former manager's own choices.
+    delete team.watchedPlayerIds
+    delete team.alertIds
+  }
   return team
 }
 

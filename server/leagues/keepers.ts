@@ -1,7 +1,8 @@
+import { dayEndsAt } from '@/util/dates'
 import type { Drafts } from '../draft/drafts'
 import type { Season } from '../season/types'
 import type { LeagueReads } from './contract'
-import { endOfDay, ROOM_OPENS_BEFORE } from './drafts/draftTimes'
+import { ROOM_OPENS_BEFORE } from './drafts/draftTimes'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
 import type { League, LeagueTeam, TeamAct } from './types'
@@ -44,7 +45,7 @@ export const createKeepers = (
     const { isDrafted, settings } = league
     const { keeperLockDate, keeperLockType } = settings
     const day = keeperLockType === 'other_date' && keeperLockDate
-    const end = day ? endOfDay(day) : Infinity
+    const end = day ? dayEndsAt(day) : Infinity
     return isDrafted ? end : Math.min(end, roomOpensAt(league))
   }
 

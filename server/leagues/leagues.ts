@@ -23,6 +23,7 @@ import { createTrades } from './trades/trades'
 import { lastTuesdayEvening, openClaims } from './waivers/openClaims'
 import { createWaivers } from './waivers/waivers'
 import { createWaiverWeeks } from './waivers/waiverWeeks'
+import { createWinners } from './winners'
 
 /** Gives the user as many teams as allowed, in leagues whose offline drafts never begin. */
 const collectTeams = (leagues: Leagues, { userId }: Person) => {
@@ -90,16 +91,18 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     orders,
   }
   const reads = createReads(season, scorebook, books)
+  const winners = createWinners(reads)
   const leagues = {
     ...reads,
     ...createChanges(season, scorebook, reads, books),
-    ...createRegistration(season, reads, books),
+    ...createRegistration(season, reads, { ...books, winners }),
     applications,
     autopicks,
     drafts,
     invitations,
     keepers: createKeepers(season, reads, drafts),
     listed: directory.listed,
+    winners,
   }
   // The season began before the server's start, so everything since then happens now.
   const tuesday = lastTuesdayEvening(season)

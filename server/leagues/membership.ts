@@ -29,7 +29,7 @@ export const addTeam = (
   const team: LeagueTeam = {
     ...openPlace,
     name: checkName(teamName ?? firstTeamName(name, place), 'team'),
-    imageUrl: '',
+    imageUrl: `/pictures/teams/${league.id}-${openPlace.id}.png`,
     ownerUserId: userId,
     coManagerUserIds: [],
     rosters: {},
@@ -60,6 +60,7 @@ type NewLeague = Pick<League, 'id' | 'name'> & Partial<Omit<League, Computed>>
 /** A new league. Defaults apply to everything that `fields` doesn't contain. */
 export const openLeague = (season: Season, fields: NewLeague): League => {
   const league: League = {
+    imageUrl: `/pictures/leagues/${fields.id}.png`,
     type: 'private',
     ownerUserId: null,
     managerUserIds: [],

@@ -17,10 +17,14 @@ export const createOutlook = (
   league: League,
   weeks: Weeks,
   at: (player: Player) => number,
-) =>
-  remember((player: Player) =>
-    weeksToCome(season, player.clubAbbreviation, weeks, at(player)).reduce(
+) => {
+  const weeksAfter = remember((from: number) =>
+    remember((club: string) => weeksToCome(season, club, weeks, from)),
+  )
+  return remember((player: Player) =>
+    weeksAfter(at(player))(player.clubAbbreviation).reduce(
       (sum, week) => sum + projectedPlayer(league, player.id, week),
       0,
     ),
   )
+}

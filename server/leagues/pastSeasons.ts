@@ -29,13 +29,48 @@ export interface PlayedSeason {
   readonly leagues: LeagueReads
 }
 
+interface Founded {
+  readonly league: League
+  /** Ids of the teams that won the past seasons, the latest first. */
+  readonly championIds: readonly string[]
+}
+
+/**
+ * The league as it is now, so that later changes by commissioners don't affect past seasons. Its
+ * champions are drawn, so that past winners are known before anybody looks at a past season.
+ */
+const found = (league: League): Founded => {
+  const random = createRandom('champions', league.id)
+  return {
+    league: {
+      ...league,
+      settings: { ...league.settings },
+      teams: league.teams.map((team) => ({ ...team })),
+    },
+    championIds: range(1, SEASONS_BEFORE).map(() => random.pick(league.teams).id),
+  }
+}
+
+/** Gives the place of the season's best team to the champion, and the champion's place to it. */
+const crown = ({ league, leagues }: PlayedSeason, championId: string) => {
+  const best = leagues.standings(league.id).find(({ place }) => place === 1)
+  if (!best) return
+  const identityOf = (teamId: string) => {
+    const { coManagerUserIds, imageUrl, name, ownerUserId } = leagues.team(league.id, teamId)
+    return { coManagerUserIds, imageUrl, name, ownerUserId }
+  }
+  const [champion, other] = [identityOf(championId), identityOf(best.teamId)]
+  Object.assign(leagues.team(league.id, championId), other)
+  Object.assign(leagues.team(league.id, best.teamId), champion)
+}
+
 /** The league with the same teams and rules, before the draft of a past season. */
 const reopen = (season: Season, league: League): League => {
-  const { divisions, id, managerUserIds, name, ownerUserId, scoring, settings, slots, type } =
-    league
+  const { divisions, id, imageUrl, managerUserIds, name, ownerUserId, scoring } = league
+  const { settings, slots, type } = league
   const random = createRandom(Number(season.year), 'draft order', id)
   const before = openLeague(season, {
-    ...{ divisions, id, managerUserIds, name, ownerUserId, scoring, slots, type },
+    ...{ divisions, id, imageUrl, managerUserIds, name, ownerUserId, scoring, slots, type },
     calendar: calendarOf({ course: 'whole season', settings }, LAST_WEEK),
     draftAt: season.week(1).startsAt - 2 * DAY,
     maxTeams: league.teams.length,
@@ -84,31 +119,23 @@ export const createPastSeasons = (
   people: readonly Person[],
   leagues: readonly League[],
 ) => {
-  // Copied now, so that later changes by commissioners don't affect past seasons.
-  const founded = new Map(
-    leagues.map((league): [string, League] => [
-      league.id,
-      {
-        ...league,
-        settings: { ...league.settings },
-        teams: league.teams.map((team) => ({ ...team })),
-      },
-    ]),
-  )
-  const playAll = async (league: League) => {
+  const founded = new Map(leagues.map((league) => [league.id, found(league)]))
+  const playAll = async ({ championIds, league }: Founded) => {
     const seasons: PlayedSeason[] = []
     let season = now
-    for (let count = 0; count < SEASONS_BEFORE; count++) {
+    for (const championId of championIds) {
       season = season.before()
-      seasons.unshift(await play(season, reopen(season, league), people))
+      const played = await play(season, reopen(season, league), people)
+      crown(played, championId)
+      seasons.unshift(played)
     }
     return seasons
   }
 
   const seasonsOf = remember((leagueId: string) =>
     whileUsed(async () => {
-      const league = founded.get(leagueId)
-      return league ? playAll(league) : []
+      const before = founded.get(leagueId)
+      return before ? playAll(before) : []
     }),
   )
 
@@ -118,8 +145,15 @@ export const createPastSeasons = (
     /** Connects a renewed league, which has a new id, to its past seasons. */
     continue: (formerId: string, leagueId: string) => {
       const former = founded.get(formerId)
-      if (former) founded.set(leagueId, { ...former, id: leagueId })
+      if (!former) return
+      founded.set(leagueId, { ...former, league: { ...former.league, id: leagueId } })
     },
+    /** Ids of the users who won a league in a past season. */
+    winnerIds: [...founded.values()].flatMap(({ championIds, league }) =>
+      league.teams.flatMap(({ coManagerUserIds, id, ownerUserId }) =>
+        championIds.includes(id) ? [ownerUserId, ...coManagerUserIds] : [],
+      ),
+    ),
   }
 }
 

@@ -15,9 +15,9 @@ const LONGEST_NOTE = 500
 export const isListed = ({ password, settings, type }: League) =>
   type === 'public' ? password === null : Boolean(settings.publishType)
 
-/** Open leagues don't require their password. */
-export const asksForPassword = ({ password, settings }: League) =>
-  password !== null && settings.publishType !== 'open'
+/** Open leagues don't require their password until they have drafted. */
+export const asksForPassword = ({ isDrafted, password, settings }: League) =>
+  password !== null && (isDrafted || settings.publishType !== 'open')
 
 /** Returns the password without the spaces around it, which come along when a text is pasted. */
 export const checkPassword = (password: string) => {

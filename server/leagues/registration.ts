@@ -11,7 +11,7 @@ import { addTeam, openLeague } from './membership'
 import { checkName } from './names'
 import { checkPassword } from './publishing'
 import type { League, LeagueTeam } from './types'
-import { isWinner } from './winners'
+import type { Winners } from './winners'
 
 interface Books {
   readonly applications: Applications
@@ -19,6 +19,7 @@ interface Books {
   readonly countTeams: (userId: string) => number
   readonly invitations: Invitations
   readonly leagues: League[]
+  readonly winners: Winners
 }
 
 /** Collects all refusals, so that a form shows them together. */
@@ -39,7 +40,7 @@ const checkAll = (...checks: readonly (() => unknown)[]) => {
 export const createRegistration = (
   season: Season,
   reads: LeagueReads,
-  { applications, autopicks, countTeams, invitations, leagues }: Books,
+  { applications, autopicks, countTeams, invitations, leagues, winners }: Books,
 ): Registration => {
   // Ids of deleted leagues aren't reused, because devices may still have data about them.
   let lastLeagueId = Math.max(...leagues.map(({ id }) => Number(id)))
@@ -49,7 +50,7 @@ export const createRegistration = (
     const person = reads.person(userId)
     if (!person) throw new LeagueRuleError('notSignedIn', 'Sign in first.')
     checkTeamCount(countTeams(userId))
-    return { person, isWinner: isWinner(reads, userId) }
+    return { person, isWinner: winners.has(userId) }
   }
 
   const welcome = (team: LeagueTeam, userId: string, wantsMail = false) => {
@@ -59,7 +60,8 @@ export const createRegistration = (
   }
 
   return {
-    createLeague: ({ userId, isRenewed, maxTeams = 10, teamName, wantsMail, ...chosen }) => {
+    createLeague: ({ userId, imageUrl, maxTeams = 10, teamName, wantsMail, ...chosen }) => {
+      const { isRenewed } = chosen
       const { person } = newcomer(userId)
       const name = chosen.name.trim()
       const password = chosen.password?.trim() ?? randomUUID().slice(0, 8)
@@ -76,6 +78,7 @@ export const createRegistration = (
         id: String(lastLeagueId),
         ownerUserId: userId,
         managerUserIds: [userId],
+        ...(imageUrl && { imageUrl }),
       })
       welcome(addTeam(league, person, teamName), userId, wantsMail)
       leagues.push(league)

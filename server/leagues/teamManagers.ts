@@ -1,13 +1,14 @@
 import type { Person } from '../season/types'
 import { openPlaces } from './divisions'
 import type { ManagerRole } from './invitations'
-import { keepOut } from './joining'
+import { keepOut, refuseAfterSeason } from './joining'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
 import type { League } from './types'
 
 /** Removes a manager or co-manager; the team keeps its name and players. */
 export const removeManager = (league: League, teamId: string, userId: string, now: number) => {
+  refuseAfterSeason(league)
   const team = league.teams.find(({ id }) => id === teamId)
   if (!team || !manages(team, userId)) {
     throw new LeagueRuleError('managerNotFound', 'This manager has already left the team.')
@@ -30,6 +31,7 @@ interface Wanted {
 
 /** Refuses invitations that couldn't be accepted. */
 export const checkInvitation = (league: League, { person, role, teamId }: Wanted) => {
+  refuseAfterSeason(league)
   const team = league.teams.find(({ id }) => id === teamId)
   if (!team && !openPlaces(league).some(({ id }) => id === teamId)) {
     throw new LeagueRuleError('teamNotFound', 'This team isn’t in the league.')

@@ -16,7 +16,7 @@ export type Roster = Readonly<Record<string, string>>
 export interface LeagueTeam {
   readonly id: string
   name: string
-  /** Empty if the manager hasn't chosen a picture. */
+  /** Path of the team's picture. */
   imageUrl: string
   /** Empty if the team has no manager. */
   ownerUserId: string
@@ -144,6 +144,8 @@ export interface ScoringRules {
 export interface League {
   readonly id: string
   name: string
+  /** Path of the league's picture, which a renewed league keeps. */
+  readonly imageUrl: string
   /** Computed from the draft, the calendar and the clock. */
   readonly phase: LeaguePhase
   /** Computed, too. A live draft begins an hour after its room has opened. */
@@ -177,7 +179,7 @@ export interface League {
   rankedBy?: LeagueSettings
   slots: SlotCounts
   scoring: ScoringRules
-  /** Needed to join without an invitation, unless `settings.publishType` is "open". Null: none. */
+  /** Needed to join without an invitation; see `asksForPassword`. Null: none. */
   password: string | null
   draftAt: number | null
   /** The draft whose missing managers the league has been told about. */

@@ -43,6 +43,7 @@ test('the almanac agrees with each season’s final standings', async () => {
       teamManagerName: users[champion.ownerUserId].name,
       teamRecord: `${standingOf(champion)?.wins}-${standingOf(champion)?.losses}`,
     })
+    expect(leagues.winners.has(champion.ownerUserId)).toBe(true)
     const points = teams.map((team) => Number(standingOf(team)?.pts))
     expect(Number(bestTeamSeasons[season].pts)).toBe(Math.max(...points))
     expect(Number(bestTeamWeeks[season].pts)).toBeLessThan(Math.max(...points))

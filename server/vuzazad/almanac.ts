@@ -25,7 +25,7 @@ const best = <One extends Pick<TeamWeek, 'points'>>(list: readonly One[]) =>
 
 const teamName = (call: GameCall, { league }: PlayedSeason, team: LeagueTeam) => ({
   teamName: team.name,
-  teamImageUrl: teamRecord(call, league, team).imageUrl,
+  teamImageUrl: teamRecord(call, team).imageUrl,
   teamManagerName: userRecords(call, [league])[team.ownerUserId]?.name,
 })
 

@@ -194,6 +194,13 @@ test('new divisions have standings of their own; invalid ones are refused', asyn
       source: { pointer: '/data/1/relationships/teams/data' },
     },
   ])
+  const alike = await setDivisions({ East: ids.slice(0, 4), 'east ': ids.slice(4) })
+  expect(alike.errors).toMatchObject([
+    {
+      detail: 'Another division already has this name.',
+      source: { pointer: '/data/1/attributes/name' },
+    },
+  ])
   const twice = await setDivisions({ East: ids, West: ids.slice(0, 1) })
   expect([twice.status, (await setDivisions({ East: ids.slice(1) })).status]).toEqual([400, 400])
   expect(league.divisions).toHaveLength(1)

@@ -2,6 +2,7 @@ import { isRecord } from '@/util/values'
 import { bodyFields, createFields } from '../http/fields'
 import { type Fault, RequestError } from '../http/RequestError'
 import { managedLeague } from '../leagues/commissioner'
+import type { WantedDivision } from '../leagues/divisionEdits'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import { STATS } from '../leagues/stats'
 import type { ChangeName } from '../leagues/types'
@@ -79,8 +80,15 @@ const editScoring = (call: GameCall) => {
 
 const LONGEST_NAME = 20
 
+const isSameName = (one: string, other: string) =>
+  one.trim().toLowerCase() === other.trim().toLowerCase()
+
 /** The app recognises "There must be…" and "Does not match…" by how they begin. */
-const divisionFaults = (name: string, teamIds: readonly string[], index: number): Fault[] => {
+const divisionFaults = (
+  { name, teamIds }: WantedDivision,
+  index: number,
+  all: readonly WantedDivision[],
+): Fault[] => {
   const aboutName = (message: string) => ({
     id: 'name',
     message,
@@ -100,6 +108,8 @@ const divisionFaults = (name: string, teamIds: readonly string[], index: number)
     faults.push(aboutName('Does not match the regex pattern for names'))
   } else if (name.trim().length > LONGEST_NAME) {
     faults.push(aboutName(`Use at most ${LONGEST_NAME} characters.`))
+  } else if (all.findIndex((other) => isSameName(other.name, name)) < index) {
+    faults.push(aboutName('Another division already has this name.'))
   }
   return faults
 }
@@ -110,7 +120,7 @@ const editDivisions = (call: GameCall) => {
     const { teams } = isRecord(division.relationships) ? division.relationships : {}
     return { name: bodyFields(division.attributes).maybe('name') ?? '', teamIds: idsOf(teams) }
   })
-  refuseAll(divisions.flatMap(({ name, teamIds }, index) => divisionFaults(name, teamIds, index)))
+  refuseAll(divisions.flatMap(divisionFaults))
   call.leagues.editDivisions({
     ...actOf(call),
     divisions: divisions.map(({ name, teamIds }) => ({ name: name.trim(), teamIds })),

@@ -80,7 +80,7 @@ const draftInfo = (call: GameCall) => {
   const teams = league.teams.map((team) => [
     team.id,
     {
-      ...teamRecord(call, league, team),
+      ...teamRecord(call, team),
       managerUserId: team.ownerUserId,
       ...(plan.isAuction && {
         auctionBudgetRemaining: moneyLeft(plan, picks, team.id),

@@ -125,7 +125,7 @@ export const messageRecord = (call: GameCall, league: League, item: FeedItem) =>
   const team = league.teams.find(({ id }) => id === item.teamId)
   const writer = item.userId ?? ''
   const name = call.choices.names.get(writer) ?? call.leagues.person(writer)?.name ?? ''
-  const { imageUrl = '', name: teamName = '' } = team ? teamRecord(call, league, team) : {}
+  const { imageUrl = '', name: teamName = '' } = team ? teamRecord(call, team) : {}
   return {
     id: item.id,
     body: item.body,

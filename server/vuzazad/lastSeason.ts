@@ -64,7 +64,7 @@ const oldLeagueRecord = ({ gameId, year }: LastSeason, league: League, origin: s
   draftType: league.settings.draftType,
   isPreActivate: false,
   leagueType: league.type,
-  logoImageUrl: `${origin}/pictures/leagues/${league.id}.png`,
+  logoImageUrl: `${origin}${league.imageUrl}`,
   leagueManagerUserIds: league.managerUserIds,
   ownerUserId: league.ownerUserId,
   maxTeams: String(league.maxTeams),
@@ -75,7 +75,7 @@ const oldLeagueRecord = ({ gameId, year }: LastSeason, league: League, origin: s
       {
         teamId: team.id,
         name: team.name,
-        imageUrl: `${origin}/pictures/teams/${league.id}-${team.id}.png`,
+        imageUrl: `${origin}${team.imageUrl}`,
         ownerUserId: team.ownerUserId,
         isActive: true,
       },

@@ -23,7 +23,7 @@ const leaderboard = (call: GameCall) => {
       rank: index + 1,
       team_id: teamId,
       team_name: team.name,
-      team_logo_url: teamRecord(call, league, team).imageUrl,
+      team_logo_url: teamRecord(call, team).imageUrl,
       league_id: league.id,
       user_name: choices.names.get(userId) ?? leagues.person(userId)?.name ?? '',
       record: `${wins}-${losses}-${ties}`,

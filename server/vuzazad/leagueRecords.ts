@@ -36,16 +36,13 @@ const waiverStats = ({ season }: GameCall, league: League, team: LeagueTeam) => 
   waiverPriority: waiverPlace(league, team),
 })
 
-const pictureOf = ({ origin }: GameCall, { id: leagueId }: League, { id, imageUrl }: LeagueTeam) =>
-  `${origin}${imageUrl || `/pictures/teams/${leagueId}-${id}.png`}`
-
 /** A team without its players. */
-export const teamRecord = (call: GameCall, league: League, team: LeagueTeam) => ({
+export const teamRecord = ({ origin }: GameCall, team: LeagueTeam) => ({
   teamId: team.id,
   name: team.name,
   imageId: null,
-  imageUrl: pictureOf(call, league, team),
-  imageUrlLarge: pictureOf(call, league, team),
+  imageUrl: `${origin}${team.imageUrl}`,
+  imageUrlLarge: `${origin}${team.imageUrl}`,
   ownerUserId: team.ownerUserId || null,
   coManagerUserId: team.coManagerUserIds[0] ?? null,
   isActive: true,
@@ -72,7 +69,7 @@ const teamsAndDivisions = (call: GameCall, league: League) => {
     const team = league.teams.find(({ id }) => id === standing.teamId)
     if (!team) return []
     const ofSeason = { ...seasonStats(standing), ...waiverStats(call, league, team) }
-    return [{ ...teamRecord(call, league, team), stats: { season: { [season.year]: ofSeason } } }]
+    return [{ ...teamRecord(call, team), stats: { season: { [season.year]: ofSeason } } }]
   })
   const all = [...teams, ...openPlaces(league).map(openTeamRecord)]
   const divisions = league.divisions.map(({ id: divisionId, name }) => {
@@ -137,7 +134,7 @@ export const leagueRecord = (call: GameCall, league: League, more: object = {}) 
   isPreActivate: false,
   joinLeagueUrl: '',
   leagueType: league.type,
-  logoImageUrl: `${call.origin}/pictures/leagues/${league.id}.png`,
+  logoImageUrl: `${call.origin}${league.imageUrl}`,
   mainHexColor: '013369',
   leagueManagerUserIds: league.managerUserIds,
   ownerUserId: league.ownerUserId,

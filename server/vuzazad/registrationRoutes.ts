@@ -22,7 +22,7 @@ const oldLeagueOf = ({ fields, lastSeason, user }: GameCall): League => {
 /** Renews last season's league, with its commissioner as the first member. */
 const activateLeague = (call: GameCall) => {
   const { userId } = call.user()
-  const { id, name, ownerUserId, teams } = oldLeagueOf(call)
+  const { id, imageUrl, name, ownerUserId, teams } = oldLeagueOf(call)
   if (ownerUserId !== userId) {
     throw new RequestError(
       403,
@@ -30,14 +30,15 @@ const activateLeague = (call: GameCall) => {
       'Only the commissioner can activate this league.',
     )
   }
-  const teamName = teams.find((team) => team.ownerUserId === userId)?.name
+  const old = teams.find((team) => team.ownerUserId === userId)
   const league = call.leagues.createLeague({
-    userId,
-    name,
+    ...{ imageUrl, name, userId },
     isRenewed: true,
     maxTeams: teams.length,
-    ...(teamName && { teamName }),
+    ...(old && { teamName: old.name }),
   })
+  const team = call.leagues.teamOf(league.id, userId)
+  if (old && team) team.imageUrl = old.imageUrl
   call.lastSeason.leagues.delete(id)
   call.pastSeasons.continue(id, league.id)
   return userLeagues(call, { status: 'success', data: { leagueId: league.id } })

@@ -11,7 +11,7 @@ const teamSettings = (call: GameCall) => {
   const { league, team } = managedTeamOf(call)
   const { alertIds = USUAL_ALERTS, lineupMode = null } = team
   const settings = { lynrix: lineupMode, notifications: { [APP_ID]: alertIds } }
-  const teams = { [team.id]: { ...teamRecord(call, league, team), settings } }
+  const teams = { [team.id]: { ...teamRecord(call, team), settings } }
   return envelope(
     call.season,
     { leagues: { [league.id]: { leagueId: league.id, teams } } },
@@ -64,7 +64,7 @@ const editAlerts = (call: GameCall) => {
 const watchlist = (call: GameCall) => {
   const { league, team } = managedTeamOf(call)
   const { watchedPlayerIds = [] } = team
-  const teams = { [team.id]: { ...teamRecord(call, league, team), watchlist: watchedPlayerIds } }
+  const teams = { [team.id]: { ...teamRecord(call, team), watchlist: watchedPlayerIds } }
   return envelope(call.season, { leagues: { [league.id]: { leagueId: league.id, teams } } })
 }
 

@@ -1,7 +1,6 @@
 import { isRecord } from '@/util/values'
 import { createFields, readJson } from '../http/fields'
 import { RequestError } from '../http/RequestError'
-import { isWinner } from '../leagues/winners'
 import { autopickRecords } from './autopickRoutes'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
@@ -17,7 +16,7 @@ const userRecord = (call: GameCall) => {
       vuzazadUser: {
         userId: user?.userId ?? '',
         hasAdminPrivileges: user?.isAdministrator ?? false,
-        isWinner: user ? isWinner(call.leagues, user.userId) : false,
+        isWinner: user ? call.leagues.winners.has(user.userId) : false,
       },
       qorUser: user
         ? { emailAddress: user.email, name: call.choices.names.get(user.userId) ?? user.name }

@@ -154,9 +154,15 @@ test('a message has its replies, in the feed and on its own page', async () => {
   expect(thread.map(({ body }: { body: string }) => body)).toEqual(['My kicker does.', 'Bold.'])
 })
 
+interface LeagueRecord {
+  readonly name: string
+  readonly logoImageUrl: string
+  readonly teams: Readonly<Record<string, { readonly imageUrl: string }>>
+}
+
 interface LastGame {
   readonly gameId: string
-  readonly leagues: object
+  readonly leagues: Readonly<Record<string, LeagueRecord>>
 }
 
 test('a league can be renewed once, by its commissioner, and can then keep players', async () => {
@@ -172,7 +178,11 @@ test('a league can be renewed once, by its commissioner, and can then keep playe
   expect(statuses).toEqual([200, 404, 403, 403])
   const { now, order } = await ownLeagues()
   const league = leagues.league(order.at(-1))
-  expect(now.leagues[league.id].name).toBe('Porch Light Football')
+  const renewed = now.leagues[league.id]
+  const old = Object.values(lastGame.leagues).find(({ name }) => name === 'Porch Light Football')
+  const pictures = ({ logoImageUrl, teams }: LeagueRecord) => [logoImageUrl, teams['1']?.imageUrl]
+  expect(renewed.name).toBe(old?.name)
+  expect(old && pictures(renewed)).toEqual(old && pictures(old))
   league.settings.numKeeperPlayers = '2'
   const { room } = leagues.drafts.admit(league, '1', MAIN_USER.userId)
   expect(room.picks()).toHaveLength(2)

@@ -51,7 +51,7 @@ const claimsReply = (call: GameCall, isCompleted: boolean) => {
   const week = season.currentWeek()
   const figures = createFigures(call, league)
   const team = {
-    ...teamRecord(call, league, leagues.team(leagueId, teamId)),
+    ...teamRecord(call, leagues.team(leagueId, teamId)),
     waiverRequestIds: own.map(({ id }) => id),
     waiverRequests: recordsById(league, own, all),
   }

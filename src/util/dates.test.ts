@@ -1,4 +1,4 @@
-import { formattedDate } from './dates'
+import { dayEndsAt, formattedDate } from './dates'
 
 const KICKOFF = new Date(2026, 9, 25, 13, 5)
 
@@ -15,4 +15,9 @@ test.each([
 
 test('a "z" inside a quoted word isn’t a time zone', () => {
   expect(formattedDate(KICKOFF, "'Blitz at' h:mm")).toBe('Blitz at 1:05')
+})
+
+test('a day ends when it has ended in Hawaii', () => {
+  expect(new Date(dayEndsAt('2026-11-25')).toISOString()).toBe('2026-11-26T10:00:00.000Z')
+  expect(dayEndsAt('')).toBeNaN()
 })

@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format'
 import { isValid } from 'date-fns/isValid'
 import { toDate } from 'date-fns/toDate'
+import { DAY } from './durations'
 
 export type DateLike = Date | number | string | null | undefined
 
@@ -16,6 +17,12 @@ export const timeOf = (value: DateLike) => parseDate(value)?.getTime() ?? Number
 
 /** Whether a value is a date after 1970: services write 0 for "no date". */
 export const isValidDate = (value: DateLike) => timeOf(value) > 0
+
+/**
+ * When a day such as "2026-11-25" has ended in the whole country: in Hawaii it ends last. NaN for an
+ * invalid day.
+ */
+export const dayEndsAt = (day: string) => Date.parse(`${day}T00:00:00-10:00`) + DAY
 
 const zoneName = (date: Date) =>
   date.toLocaleDateString('en-US', { timeZoneName: 'short' }).split(' ').at(-1)

@@ -67,11 +67,6 @@ export const inTimeFor = (season: Season, startWeek: number, draftAt: number) =>
 export const nextDemoDraft = (season: Season, startWeek: number) =>
   inTimeFor(season, startWeek, nextHour(season.now()))
 
-const pacificTime = (day: string, time: string): number =>
-  pacific.momentOf(new Date(`${day}T${time}Z`)).getTime()
-
 /** When the automatic drafts of that day begin: at 3:00 in Los Angeles. */
-export const autoDraftTime = (day: string) => pacificTime(day, '03:00:00')
-
-/** The end of the day in Los Angeles, when it's also over for users further east. */
-export const endOfDay = (day: string) => pacificTime(day, '23:59:59')
+export const autoDraftTime = (day: string) =>
+  pacific.momentOf(new Date(`${day}T03:00:00Z`)).getTime()

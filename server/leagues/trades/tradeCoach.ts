@@ -1,5 +1,5 @@
 import { remember } from '../../season/collections'
-import type { Season } from '../../season/types'
+import type { Player, Season } from '../../season/types'
 import { offeredSide } from '../inventedManagers/dealing'
 import { LeagueRuleError } from '../LeagueRuleError'
 import { isLocked } from '../rosters/locks'
@@ -9,6 +9,7 @@ import type { League, LeagueTeam } from '../types'
 import { createTradeEffects } from './tradeEffects'
 import {
   findTradeIdeas,
+  isGain,
   judgeSwap,
   mostHelpfulFirst,
   type TradeIdea,
@@ -50,9 +51,11 @@ export const createTradeCoach = (
   /** Measures the ideas week by week. That takes too long for all possible trades. */
   const measure = (league: League, ideas: readonly TradeIdea[], { at, week }: When) => {
     const effectsFrom = remember((first: number) =>
-      remember((team: LeagueTeam) =>
-        createWeeklyEffects(season, scorebook, league, team, [first, league.calendar.endWeek]),
-      ),
+      remember((team: LeagueTeam) => {
+        const weeks = [first, league.calendar.endWeek] as const
+        const effectOf = createWeeklyEffects(season, scorebook, league, team, weeks)
+        return remember((add: Player) => effectOf(add, at))
+      }),
     )
     return ideas
       .flatMap((idea) => {
@@ -60,12 +63,13 @@ export const createTradeCoach = (
         // A trade with a locked player takes effect in the next week.
         const hasBegun = sides.some(({ player }) => isLocked(season, league, player, week, at))
         const effectsOn = effectsFrom(hasBegun ? week + 1 : week)
-        const [ours, theirs] = sides.map(({ player, teamId }) => {
+        const effectOn = ({ player, teamId }: TradeIdea['trader'], gets: Player) => {
           const team = league.teams.find(({ id }) => id === teamId)
-          const other = sides.find((side) => side.teamId !== teamId)
-          return team && other && effectsOn(team)(other.player, at)([player])
-        })
-        return ours && theirs ? judgeSwap(idea, ours, theirs) : []
+          return team && effectsOn(team)(gets)(player)
+        }
+        const ours = effectOn(idea.trader, idea.tradee.player)
+        const theirs = ours && isGain(ours) && effectOn(idea.tradee, idea.trader.player)
+        return theirs ? judgeSwap(idea, ours, theirs) : []
       })
       .sort(mostHelpfulFirst)
   }

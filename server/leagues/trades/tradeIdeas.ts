@@ -39,7 +39,8 @@ const SHARE_OF_BENCH = 0.1
 
 const tradeValueOf = ({ bench, starting }: Effect) => starting + SHARE_OF_BENCH * bench
 
-const isGain = (effect: Effect) => Math.min(effect.starting, tradeValueOf(effect)) >= LEAST_GAIN
+export const isGain = (effect: Effect) =>
+  Math.min(effect.starting, tradeValueOf(effect)) >= LEAST_GAIN
 
 interface Swap {
   readonly id: string

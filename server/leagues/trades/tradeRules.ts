@@ -1,4 +1,4 @@
-import { DAY } from '@/util/durations'
+import { dayEndsAt } from '@/util/dates'
 import { nameOf } from '../../season/people'
 import type { Season } from '../../season/types'
 import { LeagueRuleError } from '../LeagueRuleError'
@@ -24,10 +24,8 @@ export const reviewDaysOf = ({ settings }: League) =>
     : 0
 
 /** Trades are still possible on the day of the deadline. */
-export const isPastTradeDeadline = ({ settings }: League, at: number) => {
-  const day = Date.parse(settings.tradeDeadlineDate.slice(0, 10))
-  return at >= day + DAY
-}
+export const isPastTradeDeadline = ({ settings }: League, at: number) =>
+  at >= dayEndsAt(settings.tradeDeadlineDate)
 
 const refuseFurtherTrades = (
   { feed, settings, teams }: League,
@@ -123,6 +121,13 @@ export const refuseAgreement = (
 ) => {
   if (isPastTradeDeadline(league, at)) {
     throw new LeagueRuleError('tradeDeadlineDate', 'The trade deadline has passed.')
+  }
+  const partner = league.teams.find(({ id }) => id === offer.tradee.teamId)
+  if (partner && !partner.ownerUserId && partner.coManagerUserIds.length === 0) {
+    throw new LeagueRuleError(
+      'managerMissing',
+      `${partner.name} has no manager who could answer an offer.`,
+    )
   }
   refuseFurtherTrades(league, offer, underReview)
   refusePromised(season, withDropsIn(offer), underReview)

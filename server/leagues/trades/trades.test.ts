@@ -6,11 +6,12 @@ import { roomIn } from '../rosters/rosterChanges'
 import { BENCH } from '../rosters/slots'
 import type { Trade } from './trades'
 
-const TUESDAY_NOON = Date.UTC(2026, 9, 27, 16)
+/** October 26 hasn't ended in Hawaii. */
+const NOW = Date.UTC(2026, 9, 27, 9)
 
 /** A league with an accepted trade that is still under review. */
 const open = (tradeReviewType = 'commish') => {
-  const clock = { now: TUESDAY_NOON }
+  const clock = { now: NOW }
   const season = createSeason({ clock: () => clock.now })
   const leagues = createLeagues(season)
   const reviewed = leagues.all
@@ -83,6 +84,12 @@ test('the wrong manager can’t decide on a trade, and offers need players who c
   expect(outcome(offer({ tradee: { ...another.tradee, teamId: outsider } }))).toBe('playerNotOwned')
   expect(outcome(offer({ tradee }))).toBe('promised')
 
+  const partner = leagues.team(reviewed.leagueId, tradee.teamId)
+  const { ownerUserId } = partner
+  partner.ownerUserId = ''
+  expect(outcome(offer({}))).toBe('managerMissing')
+  partner.ownerUserId = ownerUserId
+
   expect(outcome(offer({}))).toBe('done')
   expect(outcome(offer({ comments: 'Deal?' }))).toBe('alreadyOffered')
   const tradeId = leagues.trades(reviewed.leagueId).at(-1)?.id ?? ''
@@ -92,12 +99,9 @@ test('the wrong manager can’t decide on a trade, and offers need players who c
   expect(outcome(answer(tradee.teamId))).toBe('done')
 })
 
-const YESTERDAY = '2026-10-26'
-const TODAY = '2026-10-27'
-
 test.each([
-  ['on the day of the deadline', { tradeDeadlineDate: TODAY }, 'done'],
-  ['after the deadline', { tradeDeadlineDate: YESTERDAY }, 'tradeDeadlineDate'],
+  ['on the day of the deadline', { tradeDeadlineDate: '2026-10-26' }, 'done'],
+  ['after the deadline', { tradeDeadlineDate: '2026-10-25' }, 'tradeDeadlineDate'],
   ['in a league without trades', { maxPlayerTradesSeason: '0' }, 'maxPlayerTradesSeason'],
   [
     'from a team that has made its last trade',

@@ -1,10 +1,11 @@
 import { groupBy } from '@/util/values'
+import { remember } from '../../season/collections'
 import type { Player, Season } from '../../season/types'
 import { LeagueRuleError } from '../LeagueRuleError'
 import { createOutlook, type Weeks } from '../outlook'
 import type { Effect } from '../rosters/lineupEffects'
 import { bestLineup, isWorthABench } from '../rosters/lineups'
-import { rostersAfter } from '../rosters/rosterChanges'
+import { roomIn, rostersAfter } from '../rosters/rosterChanges'
 import { BENCH, isStarterSlot } from '../rosters/slots'
 import { createWeeklyEffects } from '../rosters/weeklyEffects'
 import type { Scorebook } from '../scorebook'
@@ -67,15 +68,23 @@ export const createWaiverIdeas =
     const own = Object.keys(roster).flatMap((id) => season.player(id) ?? [])
 
     const openTrades = trades.of(league.id)
-    const isAllowed = (add: Player, drops: readonly Player[]) => {
-      const change = { add: add.id, at: freeAt(add), drops: drops.map(({ id }) => id) }
+    /** Room on the team in each week after a change, or the id of the rule that forbids it. */
+    const roomAfter = (change: { add?: string; at: number; drops: readonly string[] }) => {
       try {
-        return rostersAfter(season, league, team, { ...change, trades: openTrades }).length > 0
+        const rosters = rostersAfter(season, league, team, { ...change, trades: openTrades })
+        return rosters.map(([, after]) => roomIn(league, after))
       } catch (error) {
-        if (error instanceof LeagueRuleError) return false
+        if (error instanceof LeagueRuleError) return error.id
         throw error
       }
     }
+    /** Whether the team can drop a player at that time, and then add any other. */
+    const makesRoom = remember((at: number) =>
+      remember(({ id }: Player) => {
+        const room = roomAfter({ at, drops: [id] })
+        return typeof room !== 'string' && room.every((places) => places > 0)
+      }),
+    )
 
     // A usual starter is only dropped for a player of the same position who, for the rest of the
     // season, is better or about as good.
@@ -92,14 +101,17 @@ export const createWaiverIdeas =
       )
 
     const ideaOf = (add: Player): WaiverIdea[] => {
-      const effectWithout = effectOf(add, freeAt(add))
-      const hasRoom = isAllowed(add, [])
+      const at = freeAt(add)
+      const room = roomAfter({ add: add.id, at, drops: [] })
+      const hasRoom = typeof room !== 'string'
+      if (!hasRoom && room !== 'TEAM_OVER_MAX_ROSTER_SIZE') return []
+      const effectWithout = effectOf(add, at)
       const replaceable = own.filter((drop) => canReplace(drop, add))
-      const droppable = replaceable.filter((drop) => isAllowed(add, [drop]))
+      const droppable = replaceable.filter(makesRoom(at))
       const [best] = (hasRoom && droppable.length === 0 ? replaceable : droppable)
         .map((drop) => ({
           drop,
-          effect: effectWithout([drop]),
+          effect: effectWithout(drop),
           isAlike: drop.position === add.position && lasting(drop) <= lasting(add),
         }))
         .sort(
@@ -109,7 +121,7 @@ export const createWaiverIdeas =
             lasting(one.drop) - lasting(other.drop),
         )
       if (!best) return []
-      const effect = hasRoom ? effectWithout([]) : best.effect
+      const effect = hasRoom ? effectWithout() : best.effect
       const wins = winsWith(effect.starting / (last - first + 1))
       return [{ ...effect, add, drop: best.drop, hasRoom, wins }]
     }

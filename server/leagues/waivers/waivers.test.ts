@@ -212,7 +212,7 @@ test('a claim can’t drop a player who is locked when it is decided', () => {
   expect(claim(own.find((id) => !locksFirst(id)))).toBe('done')
 })
 
-test('if the commissioner gives up waivers, claims are decided at once and all others are free', () => {
+test('if the commissioner gives up waivers, claims keep their day and all others are free', () => {
   const { league, leagues, season, wait } = open('standings')
   league.settings.undroppableList = '0'
   const [team, other] = league.teams
@@ -224,8 +224,15 @@ test('if the commissioner gives up waivers, claims are decided at once and all o
   const edits = new Map([['numWaiverDays', '0']])
   leagues.editSettings({ edits, leagueId: league.id, userId: league.ownerUserId ?? '' })
   wait(0)
+  const claimed = leagues
+    .waiverClaims(league.id)
+    .flatMap(({ addPlayerId, outcome }) => (outcome ? [] : addPlayerId))
+  const onWaivers = Object.entries(league.waivers).filter(([, end]) => end > season.now())
+  expect(claimed).toContain(kicker)
+  expect(onWaivers.map(([id]) => id).sort()).toEqual([...new Set(claimed)].sort())
+
+  wait(1)
   expect(leagues.ownerOf(league.id, kicker)).toBe(team.id)
-  expect(Object.values(league.waivers).filter((end) => end > season.now())).toEqual([])
 })
 
 test('stars can’t be dropped if the league forbids it, and adds are limited', () => {

@@ -167,15 +167,17 @@ export const createWaivers = (
       return next && { at: next.claim.endsAt, happen: () => decide(next) }
     },
     of: (leagueId: string) => claims.filter((claim) => claim.leagueId === leagueId),
-    /** Claims are decided now, because the league has given up waivers. */
-    endAll: ({ id, waivers }: League) => {
-      const now = season.now()
+    /**
+     * The league has given up waivers, so players whom nobody has claimed are free now. Claims keep
+     * their day: until then, the players whom they drop can be locked.
+     */
+    freeUnclaimed: ({ id, waivers }: League) => {
+      const claimed = claims
+        .filter(({ leagueId, outcome }) => leagueId === id && !outcome)
+        .map(({ addPlayerId }) => addPlayerId)
       for (const [playerId, endsAt] of Object.entries(waivers)) {
-        waivers[playerId] = Math.min(endsAt, now)
+        if (!claimed.includes(playerId)) waivers[playerId] = Math.min(endsAt, season.now())
       }
-      claims = claims.map((claim) =>
-        claim.leagueId === id ? { ...claim, endsAt: Math.min(claim.endsAt, now) } : claim,
-      )
     },
     withdraw: (league: League, team: LeagueTeam, claimId: string) => {
       const withdrawn = pendingClaim(league, team, claimId)

@@ -26,6 +26,11 @@ const REASONS = {
     icon: ICON_TYPES.SWAP,
     message: 'This league isn’t trading right now.',
   },
+  NO_MANAGER: {
+    title: 'No Trades',
+    icon: ICON_TYPES.SWAP,
+    message: 'This player’s team has no manager who could answer an offer.',
+  },
   NO_PLACE: {
     title: 'No Room',
     icon: ICON_TYPES.PLAYER_MULTI_FILL,

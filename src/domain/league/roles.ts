@@ -63,3 +63,7 @@ export const getLeagueManagerId = ({ league }: { readonly league: League }) => l
 export const getLeagueType = (
   league: Pick<Partial<VuzazadLeague>, 'leagueType'> | null | undefined,
 ) => league?.leagueType ?? ''
+
+/** Whether nobody manages the team, so that nobody could answer an offer. */
+export const isAbandoned = ({ coManagerUserId, managerUserId }: Partial<VuzazadTeam>) =>
+  !managerUserId && !coManagerUserId

@@ -1,4 +1,5 @@
 import { reduceUserLeagues } from '@/domain/league/replies'
+import { getLeague } from '@/domain/league/selectors'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import {
   getPlayerDetail,
@@ -65,6 +66,19 @@ describe('what a team can do with a player', () => {
     expect(getPlayerVuzazadTeamAction({ ...inLeague, week: 7 })).toBe(action)
     expect(getPlayerVuzazadTeamAction({ ...inLeague, week: 0 })).toBe('DISABLED')
   })
+})
+
+test.each([
+  ['a manager', '5', {}, 'TRADE'],
+  ['only a co-manager', '', { coManagerUserId: '5' }, 'TRADE'],
+  ['no manager', '', {}, 'NO_MANAGER'],
+])('a player of a team with %s', (_name, ownerUserId, more, action) => {
+  const teams = { 2: sampleTeam('2', ownerUserId, more) }
+  const reply = sampleReply({ [currentGameId]: [sampleLeague('10', { teams })] })
+  const league = getLeague({ leagueId: '10', leagueState: reduceUserLeagues(reply) })
+  const player = { vuzazadTeam: { 10: { 7: '2' } } }
+  const inLeague = { league, leagueId: '10', leagueSettings: {}, teamId: '1', week: 7 }
+  expect(getPlayerVuzazadTeamAction({ ...inLeague, player })).toBe(action)
 })
 
 test.each([

@@ -1,5 +1,6 @@
 import { defaultPlayerImageUrl } from '@/config/constants/defaultPictures'
 import { waiver } from '@/domain/constants'
+import { isAbandoned } from '@/domain/league/roles'
 import { getLeague, getLeagueSettings, getTeam, type HeldLeagues } from '@/domain/league/selectors'
 import type { LeagueSettings, VuzazadLeague } from '@/domain/league/types'
 import { isOffseason } from '@/domain/league/weeks'
@@ -139,6 +140,7 @@ export const getPlayerClaimType = (league: InLeague & { readonly leagueState: He
 interface TeamInLeague extends InLeague {
   /** Whether the player's game has started, or the week's first game if that locks all players. */
   readonly isLocked?: boolean | undefined
+  readonly league?: VuzazadLeague | null | undefined
   readonly leagueSettings: Partial<LeagueSettings> | null | undefined
   readonly teamId: string | null | undefined
 }
@@ -152,6 +154,7 @@ export const getWaiverEnd = ({ leagueId, player }: OfPlayer & InLeague) => {
 /** What the team can do with the player in the week. */
 export const getPlayerVuzazadTeamAction = ({
   isLocked = false,
+  league,
   leagueId,
   leagueSettings,
   player,
@@ -163,7 +166,11 @@ export const getPlayerVuzazadTeamAction = ({
   if (getWaiverEnd({ leagueId, player })) return claimType(leagueSettings)
   const ownerId = getPlayerTeamId({ leagueId, player, week })
   if (!ownerId) return isLocked && leagueSettings?.isWaiverLock ? 'LOCKED' : 'ADD'
-  if (ownerId !== teamId) return getTradingStop(leagueSettings) ? 'NO_TRADES' : 'TRADE'
+  if (ownerId !== teamId) {
+    if (getTradingStop(leagueSettings)) return 'NO_TRADES'
+    const owner = league?.teams[ownerId]
+    return owner && isAbandoned(owner) ? 'NO_MANAGER' : 'TRADE'
+  }
   if (leagueSettings?.undroppableList && player.isUndroppable) return 'UNDROPPABLE'
   return isLocked ? 'LOCKED' : 'DROP'
 }

@@ -108,6 +108,7 @@ const viewOf = (
             season,
             week,
           }),
+          league,
           leagueId,
           leagueSettings,
           player,

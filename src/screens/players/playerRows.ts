@@ -100,6 +100,7 @@ export const getPlayerData = (
       : getPlayerVuzazadTeamAction({
           ...id,
           isLocked: isPlayerLocked({ ...sources, ...id, playerId }),
+          league,
           leagueSettings,
           player,
         }),

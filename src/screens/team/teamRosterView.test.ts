@@ -125,3 +125,13 @@ test('another team can’t be changed', async () => {
   })
   expect(teamRosterPlayers.starters.some(({ slotEditable }) => slotEditable)).toBe(false)
 })
+
+test.each([
+  ['the league has waivers', '2', '0', true],
+  ['the league has given them up', '0', '0', false],
+  ['claims are still pending after that', '0', '1', true],
+])('whether the waivers can be opened if %s', async (_name, days, waiverCount, isShown) => {
+  const settings = { numWaiverDays: days }
+  const { header } = await viewOf({ settings, team: { waiverCount } })
+  expect(header.allowsWaivers).toBe(isShown)
+})

@@ -116,7 +116,8 @@ const shapeView = (id: SelectedId, slices: Slices) => {
       ...getOptimizeOffer(slices, id, teamRosterPlayers),
       adCategoryId,
       allowsTrades: Boolean(leagueSettings?.allowsTrades),
-      allowsWaivers: Boolean(leagueSettings?.allowsWaivers),
+      // Claims can still be pending after the league has given up waivers.
+      allowsWaivers: Boolean(leagueSettings?.allowsWaivers || Number(team?.waiverCount)),
       lynrix: getTeamSettings({ leagueId, teamId, teamState })?.lynrix,
       opponentView,
       pendingTradeCountBadge: countBadge(team?.acceptedTradeCount, team?.proposedTradeCount),

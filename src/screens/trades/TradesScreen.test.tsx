@@ -157,9 +157,11 @@ test.each([
   expect(store.getState().flowState.alerts).toHaveLength(count)
 })
 
-test('after the deadline, offers to the user can only be rejected', async () => {
-  const over = { isTradeDeadlineOver: '1' }
-  const week = sampleWeek({ settings: over })
+test.each([
+  ['before the settings load', { isTradeDeadlineOver: '1' }],
+  ['while the app is open', { isTradeDeadlineOver: '0', tradeDeadlineDate: '2020-11-25' }],
+])('if the deadline passes %s, offers can only be rejected', async (_name, settings) => {
+  const week = sampleWeek({ settings })
   await open({ 'league/settings': week, 'league/team/gamecenter': week })
   expect(screen.getByText('The trade deadline has passed.')).toBeOnTheScreen()
   expect(screen.getAllByRole('button', { name: 'Reject trade' })[0]).toBeEnabled()

@@ -17,6 +17,7 @@ import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigatio
 import { allWorked } from '@/store/allWorked'
 import type { RootState } from '@/store/types'
 import { Section } from '../fields/Section'
+import { untilEnd } from '../frame/untilEnd'
 import { loadTeams } from '../teams/teamRemoval'
 import { loadInvitations, useInvited } from './invitations'
 import { MANAGER_TYPES, ManagerSlot } from './ManagerSlot'
@@ -34,6 +35,8 @@ const connector = connect(
   },
   { loadInvitations, loadTeams, removeManager },
 )
+
+const COMMISSIONER = 'A commissioner can’t be removed from their team.'
 
 type Props = ConnectedProps<typeof connector> & FocusProps & { readonly teamId: string }
 
@@ -61,6 +64,7 @@ export const BaseEditTeamManagersScreen = ({
       </ScreenContainer>
     )
   }
+  const seasonOver = league?.settings && untilEnd(league.settings)
   const holders = {
     manager: getUser({ userId: team.managerUserId, users }),
     comanager: getUser({ userId: team.coManagerUserId, users }),
@@ -79,9 +83,9 @@ export const BaseEditTeamManagersScreen = ({
         const holder = holders[managerType]
         return (
           <ManagerSlot
+            barred={isLeagueManager({ league, userId: holder?.id }) ? COMMISSIONER : seasonOver}
             holderName={holder && (holder.name ?? '')}
             invited={invited?.[managerType]}
-            isCommissioner={isLeagueManager({ league, userId: holder?.id })}
             key={managerType}
             managerType={managerType}
             onInvite={() =>

@@ -31,8 +31,6 @@ const WORDS = {
 const INVITED =
   'An invitation has been sent. If you invite somebody else too, the first to join gets the spot.'
 
-const COMMISSIONER = 'A commissioner can’t be removed from their team.'
-
 const confirm = (name: string, remove: () => void) =>
   showDialog({
     title: 'Are you sure you want to remove this manager?',
@@ -44,12 +42,12 @@ const confirm = (name: string, remove: () => void) =>
   })
 
 interface Props {
+  /** Why the place can't change; missing if it can. */
+  readonly barred: string | undefined
   /** Missing if the team has no such manager. */
   readonly holderName: string | undefined
   /** Email address of the person who has been invited to this place. */
   readonly invited: string | undefined
-  /** Commissioners can't be removed. */
-  readonly isCommissioner: boolean
   readonly managerType: ManagerType
   readonly onInvite: () => void
   /** Resolves when the removal has failed, or the league has been loaded again. */
@@ -58,18 +56,18 @@ interface Props {
 
 /** A team's manager or co-manager, with a button to remove or to invite them. */
 export const ManagerSlot = (props: Props) => {
-  const { holderName, invited, isCommissioner, managerType, onInvite, onRemove } = props
+  const { barred, holderName, invited, managerType, onInvite, onRemove } = props
   const { free, role, taken } = WORDS[managerType]
   const removal = useSubmission(onRemove)
   const isTaken = holderName !== undefined
   const label = `${isTaken ? 'Remove' : 'Invite'} ${role}`
   const note = isTaken ? taken : invited ? INVITED : free
   // The button stands out if the team has no manager, and nobody has been invited yet.
-  const isUrgent = managerType === 'manager' && !isTaken && !invited
+  const isUrgent = managerType === 'manager' && !isTaken && !invited && !barred
   return (
     <Section title={`Team ${role}`}>
       <View style={styles.slot}>
-        <Text style={styles.note}>{isCommissioner ? COMMISSIONER : note}</Text>
+        <Text style={styles.note}>{barred ?? note}</Text>
         {isTaken || invited ? (
           <View>
             <ListItemTitle>{`${isTaken ? 'Current' : 'Invited'} ${role}`}</ListItemTitle>
@@ -78,7 +76,7 @@ export const ManagerSlot = (props: Props) => {
         ) : null}
         <Button
           accessibilityLabel={`${label} button`}
-          disabled={isCommissioner || removal.isPending}
+          disabled={barred !== undefined || removal.isPending}
           onPress={isTaken ? () => confirm(holderName, removal.submit) : onInvite}
           {...(isUrgent ? { convert: true } : { text: true })}
         >

@@ -63,6 +63,24 @@ test('a commissioner can’t be removed', async () => {
   expect(screen.getByRole('button', { name: 'Invite Co-Manager button' })).toBeEnabled()
 })
 
+test('after the season, managers can’t be removed or invited', async () => {
+  const over = replyWith(
+    { coManagerUserId: '1' },
+    {
+      leagueManagerUserIds: [],
+      settings: { isFinalPlacesUpdated: '1' },
+    },
+  )
+  await open(<CommissionerToolsEditTeamManagersScreen teamId="2" />, {
+    'league/settings': over,
+    'league/standings': over,
+  })
+  expect(screen.getAllByText('This league’s season is over.')).toHaveLength(2)
+  for (const name of ['Invite Manager button', 'Remove Co-Manager button']) {
+    expect(screen.getByRole('button', { name })).toBeDisabled()
+  }
+})
+
 test('a refused invitation keeps the typed address, and a sent one closes the form', async () => {
   const errors = [{ detail: 'No such address.' }, { title: 'Bad Request', detail: '' }]
   const answers = [{ status: 400, body: { errors } }, {}]

@@ -1,3 +1,4 @@
+import { isAbandoned } from '@/domain/league/roles'
 import { getLeague, getLeagueSettings } from '@/domain/league/selectors'
 import type { VuzazadTeam } from '@/domain/league/types'
 import { getPlayerDetail, type PlayerDetail } from '@/domain/player/selectors'
@@ -38,6 +39,7 @@ const shapeView = (id: SelectedId, tradeeTeamId: string | undefined, slices: Sli
   const [own] = teams.filter((team) => team.id === teamId).map(sideOf)
   const others = teams
     .filter((team) => team.id !== teamId && team.id === (tradeeTeamId ?? team.id))
+    .filter((team) => !isAbandoned(team))
     .map(sideOf)
   return {
     id,
