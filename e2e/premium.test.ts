@@ -68,7 +68,7 @@ describe('the premium tools', () => {
     }
   }
 
-  /** A starter whose game hasn't started, and the last of several possible backups. */
+  /** A starter whose game hasn't started, and a possible backup who isn't the first in the list. */
   const replaceable = ({ backups, player, team }: ReturnType<typeof teamOf>) => {
     const { season } = league()
     const kickoffOf = ({ clubAbbreviation }: Player) =>
@@ -81,7 +81,7 @@ describe('the premium tools', () => {
         .filter((spare) => isToPlay(spare) && fits(spare, slotId))
         .filter((spare) => kickoffOf(spare) >= kickoffOf(starter))
       const spare = spares.at(-1)
-      if (isStarterSlot(slotId) && isToPlay(starter) && spare && spares.length > 1) {
+      if (isStarterSlot(slotId) && isToPlay(starter) && spare && backups()[0] !== spare.id) {
         return { spare, starter: { kickoff: kickoffOf(starter), player: starter, slotId } }
       }
     }

@@ -1,14 +1,32 @@
 import { isDeepStrictEqual } from 'node:util'
 import { range } from '@/util/values'
+import { emptyPlaces } from '../../server/leagues/rosters/lineups'
+import { isLocked } from '../../server/leagues/rosters/locks'
 import { countIn, roomIn } from '../../server/leagues/rosters/rosterChanges'
-import { BENCH } from '../../server/leagues/rosters/slots'
+import { BENCH, fits } from '../../server/leagues/rosters/slots'
 import { budgetLeft } from '../../server/leagues/waivers/waiverBudgets'
 import { waiverPlace } from '../../server/leagues/waivers/waiverOrder'
 import type { WaiverClaim } from '../../server/leagues/waivers/waivers'
 import type { RandomLeague } from './randomLeague'
 
+/** Empty starting places that somebody on the bench could take, by team and week. */
+const neglectedIn = ({ league, season }: RandomLeague) =>
+  league.teams.map(({ rosters }) =>
+    range(0, league.calendar.endWeek).map((week) => {
+      const roster = rosters[week] ?? {}
+      const waiting = Object.keys(roster)
+        .filter((id) => roster[id] === BENCH)
+        .flatMap((id) => season.player(id) ?? [])
+        .filter((player) => !isLocked(season, league, player, week))
+      return emptyPlaces(league, Object.values(roster)).filter((place) =>
+        waiting.some((player) => fits(player, place)),
+      )
+    }),
+  )
+
 /** All that a league holds at this moment. Rosters and news are never changed, only replaced. */
-export const pictureOf = ({ league, leagues, season }: RandomLeague) => {
+export const pictureOf = (world: RandomLeague) => {
+  const { league, leagues, season } = world
   const { calendar, feed, id, matchups, settings, teams, waivers } = league
   const week = season.currentWeek()
   const playoffs = range(calendar.regularSeasonEndWeek + 1, Math.min(week, calendar.endWeek))
@@ -17,6 +35,7 @@ export const pictureOf = ({ league, leagues, season }: RandomLeague) => {
     claims: leagues.waiverClaims(id),
     feed: [...feed],
     matchups: [...matchups],
+    neglected: neglectedIn(world),
     playoffs: playoffs.flatMap((one) => leagues.matchups(id, one)),
     settings: { ...settings },
     teams: teams.map((team) => ({ ...team, rosters: { ...team.rosters } })),
@@ -56,6 +75,20 @@ const PROMISES: Readonly<Record<string, Check>> = {
         return roomIn(now, roster) < 0 || Object.entries(now.slots).some(isCrowded)
       }),
     ),
+  'A place is empty only if the manager has left it so, or if nobody on the bench can take it': (
+    now,
+    before,
+  ) =>
+    now.teams.flatMap(({ id, lineupsAhead, name }, index) => {
+      const was = before.teams.findIndex((team) => team.id === id)
+      const hasLeftEmpty = (week: number, places: number) =>
+        lineupsAhead?.[week] !== undefined &&
+        (lineupsAhead[week] !== before.teams[was]?.lineupsAhead?.[week] ||
+          places <= (before.neglected[was]?.[week]?.length ?? 0))
+      return (now.neglected[index] ?? []).flatMap((places, week) =>
+        places.length === 0 || hasLeftEmpty(week, places.length) ? [] : [{ name, places, week }],
+      )
+    }),
   'Teams pay what they have offered': ({ feed, teams }) =>
     teams.flatMap(({ id, name, waiverSpending = {} }) => {
       const won = feed.filter(({ teamId }) => teamId === id)

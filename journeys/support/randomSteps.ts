@@ -1,5 +1,5 @@
 import { HOUR } from '@/util/durations'
-import { BENCH, fits, RESERVE } from '../../server/leagues/rosters/slots'
+import { BENCH, fits, mayBeReserved, RESERVE } from '../../server/leagues/rosters/slots'
 import { settingOptions } from '../../server/leagues/settings/settingOptions'
 import type { LeagueTeam, TradeSide } from '../../server/leagues/types'
 import type { Random } from '../../server/season/random'
@@ -64,20 +64,38 @@ export const randomStep = (world: RandomLeague, random: Random): Step => {
     const isWanted = (id: string) => (league.waivers[id] ?? 0) > season.now() === isOnWaivers
     return idOf(leagues.freeAgents(leagueId, week).filter(isWanted).slice(0, 5))
   }
-  const sideOf = (team: LeagueTeam): TradeSide => ({
+  const sideOf = (team: LeagueTeam, playerId = playerOf(team)): TradeSide => ({
     teamId: team.id,
-    playerIds: [playerOf(team)],
+    playerIds: [playerId],
     draftPicks: [],
     dropPlayerIds: dropsOf(team, 0.2),
   })
-  /** Moves a player, who changes places with another if there is one. */
+  /** Often a swap of two players of the same position. */
+  const trade = () => {
+    const trader = sideOf(own)
+    const partner = actingTeam()
+    const positionOf = (id = '') => season.player(id)?.position
+    const alike = Object.keys(partner.rosters[week] ?? {}).filter(
+      (id) => positionOf(id) === positionOf(trader.playerIds[0]),
+    )
+    return { tradee: sideOf(partner, random.chance(0.5) ? oneOf(alike) : undefined), trader }
+  }
+  /**
+   * Moves a player, who changes places with another if there is one. Injured players often go to
+   * the reserve or come back from it.
+   */
   const lineup = () => {
-    const ahead = random.integer(week, calendar.endWeek)
+    const ahead = random.chance(0.5) ? week : random.integer(week, calendar.endWeek)
     const roster = own.rosters[ahead] ?? {}
-    const one = idOf(Object.keys(roster))
+    const injured = Object.keys(roster).filter((id) => {
+      const player = season.player(id)
+      return roster[id] === RESERVE || (player && mayBeReserved(player))
+    })
+    const isOfReserve = injured.length > 0 && random.chance(0.5)
+    const one = idOf(isOfReserve ? injured : Object.keys(roster))
     const player = season.player(one)
     const places = Object.keys(slots).filter((slotId) => player && fits(player, slotId))
-    const slotId = random.chance(0.3) ? RESERVE : idOf(places)
+    const slotId = isOfReserve && roster[one] !== RESERVE ? RESERVE : idOf(places)
     const other = idOf(Object.keys(roster).filter((id) => roster[id] === slotId))
     const back = other ? { [other]: roster[one] ?? BENCH } : {}
     return { moves: { ...back, [one]: slotId }, week: ahead }
@@ -112,15 +130,9 @@ export const randomStep = (world: RandomLeague, random: Random): Step => {
     ],
     [1, () => ask(leagues.withdrawClaim, ofClaim)],
     [2, () => ask(leagues.changeOffer, { ...ofClaim, budget: offer() })],
-    [8, () => ask(leagues.movePlayers, { ...act, ...lineup() })],
+    [14, () => ask(leagues.movePlayers, { ...act, ...lineup() })],
     [1, () => ask(leagues.optimizeLineup, { ...act, week })],
-    [
-      10,
-      () => {
-        const sides = { tradee: sideOf(actingTeam()), trader: sideOf(own) }
-        return ask(leagues.proposeTrade, { ...act, ...sides, comments: '' })
-      },
-    ],
+    [10, () => ask(leagues.proposeTrade, { ...act, ...trade(), comments: '' })],
     [
       8,
       () => {

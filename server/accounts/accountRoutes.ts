@@ -54,6 +54,7 @@ const PARTS = ['data', 'preferences', 'subscriptions'] as const
 const changeAccount = async ({ accounts, fields, part, session }: AccountCall) => {
   const account = accounts.accountOf(session)
   const profile = { ...account.profile, ...part('profile') }
+  const parts = PARTS.map((name) => [name, part(name)] as const)
   checkNames(profile)
   const newPassword = fields.maybe('newPassword')
   if (newPassword) {
@@ -62,7 +63,7 @@ const changeAccount = async ({ accounts, fields, part, session }: AccountCall) =
     accounts.changePassword(account, newPassword)
   }
   accounts.changeProfile(account, profile)
-  for (const name of PARTS) account[name] = { ...account[name], ...part(name) }
+  for (const [name, change] of parts) account[name] = { ...account[name], ...change }
   return { UID: account.person.gigyaUID }
 }
 

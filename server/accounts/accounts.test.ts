@@ -49,6 +49,8 @@ test('a new password replaces the old one and ends its sessions and tokens', asy
     askAccounts('setAccount', { password, newPassword }, token)
   expect((await change('guess')).data.errorCode).toBe(403042)
   expect((await change('touchdown', 'short')).data.errorCode).toBe(400006)
+  const unreadable = { data: 'x', newPassword: 'kickoff-time', password: 'touchdown' }
+  expect((await askAccounts('setAccount', unreadable, token)).status).toBe(400)
   expect((await change('touchdown')).status).toBe(200)
 
   expect((await askAccounts('getAccount', {}, token)).data.errorCode).toBe(403005)

@@ -32,8 +32,11 @@ export interface LeagueTeam {
   keeperIds?: readonly string[]
   /** By week. Weeks with the same players and slots can share a roster. */
   rosters: Record<number, Roster>
-  /** Week → ids of the starters, for weeks whose lineup the manager has set. */
-  lineupsAhead?: Readonly<Record<number, readonly string[]>>
+  /**
+   * By week, the lineups that the manager has set. Only the manager changes them: players in reserve
+   * and players who have left the team keep their places here.
+   */
+  lineupsAhead?: Readonly<Record<number, Roster>>
   /** Without a mode the manager sets the lineup. */
   lineupMode?: LineupMode | null
   /** The bench in the manager's order; some players may have left it since. */

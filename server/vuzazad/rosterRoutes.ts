@@ -126,6 +126,7 @@ const addPlayer = (call: GameCall) => {
   const addPlayerId = call.fields.text('addPlayerId')
   // An add can drop several players. The request's `dropPlayerIds` only repeats them.
   const dropPlayerIds = call.fields.list('dropPlayerId')
+  const week = weekOf(call, 'returnWeek')
   if (call.fields.flag('waiverRequest')) {
     const budget = Number(call.fields.maybe('waiverBid') ?? 0)
     const [dropPlayerId = null] = dropPlayerIds
@@ -133,13 +134,14 @@ const addPlayer = (call: GameCall) => {
   } else {
     call.leagues.addPlayer({ ...teamActOf(call), addPlayerId, dropPlayerIds })
   }
-  return weekReply(call, weekOf(call, 'returnWeek'), [addPlayerId, ...dropPlayerIds])
+  return weekReply(call, week, [addPlayerId, ...dropPlayerIds])
 }
 
 const dropPlayer = (call: GameCall) => {
   const dropPlayerId = call.fields.text('dropPlayerId')
+  const week = weekOf(call, 'returnWeek')
   call.leagues.dropPlayer({ ...teamActOf(call), dropPlayerId })
-  return weekReply(call, weekOf(call, 'returnWeek'), [dropPlayerId])
+  return weekReply(call, week, [dropPlayerId])
 }
 
 export const ROSTER_ROUTES: readonly GameRoute[] = [

@@ -238,6 +238,29 @@ test('a changed lineup is kept, and a player whose game has begun can’t be mov
   expect([status, data.errors[0].id]).toEqual([400, 'playerLocked'])
 })
 
+test('a player isn’t dropped if the request names a week that doesn’t exist', async () => {
+  const { leagues, post, season } = await open()
+  const week = season.currentWeek()
+  const [player] = leagues
+    .leaguesOf(MAIN_USER.userId)
+    .filter(({ phase, settings }) => phase === 'inseason' && settings.undroppableList !== '1')
+    .flatMap(({ id: leagueId }) => {
+      const teamId = leagues.teamOf(leagueId, MAIN_USER.userId)?.id ?? ''
+      return leagues
+        .roster(leagueId, teamId, week)
+        .filter(({ isEditable }) => isEditable)
+        .map(({ playerId }) => ({ dropPlayerId: playerId, leagueId, teamId }))
+    })
+  if (!player) throw new Error('No player can be dropped')
+  const drop = async (returnWeek: string) => {
+    const { data, status } = await post('v2/league/team/dropplayer', { ...player, returnWeek })
+    const owner = leagues.ownerOf(player.leagueId, player.dropPlayerId)
+    return [data.errors?.[0].id ?? status, owner]
+  }
+  expect(await drop('99')).toEqual(['returnWeek', player.teamId])
+  expect(await drop(String(week))).toEqual([200, null])
+})
+
 test('the week’s statistics have an update id, which changes with time', async () => {
   const { clock, get, season } = await open()
   const week = season.currentWeek()

@@ -1,7 +1,7 @@
-import { range } from '@/util/values'
 import type { Season } from '../../season/types'
 import { chosenKeepers, keepablePlayers, mostKeepers } from '../keepers'
 import { bestLineup, type DraftPick, draftTeams } from '../rosters/lineups'
+import { startAfresh } from '../rosters/lineupsAhead'
 import type { Scorebook } from '../scorebook'
 import { INITIAL_VALUES } from '../settings/rules/ruleTable'
 import type { League } from '../types'
@@ -20,7 +20,7 @@ export const handOutPlayers = (
     const own = picks.filter(({ teamId }) => teamId === team.id)
     const players = own.flatMap(({ playerId }) => season.player(playerId) ?? [])
     const lineup = bestLineup(league, players, worth)
-    for (const week of range(startWeek, endWeek)) team.rosters[week] = lineup
+    startAfresh(team, [startWeek, endWeek], lineup)
     team.optimizedAt = league.draftAt
     delete team.keeperIds
   }

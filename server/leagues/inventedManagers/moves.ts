@@ -6,6 +6,7 @@ import type { Player, Season } from '../../season/types'
 import type { Due, Turn } from '../due'
 import { addNews } from '../feed'
 import { bestLineup } from '../rosters/lineups'
+import { startAfresh } from '../rosters/lineupsAhead'
 import { isLocked } from '../rosters/locks'
 import { bestPossible } from '../rosters/optimizing'
 import { changeRoster, roomFrom, roomIn } from '../rosters/rosterChanges'
@@ -219,7 +220,7 @@ export const createMoves = ({ season, scorebook, trades, waivers }: Books) => {
         // A player who has recovered stays in reserve until the team has room for them.
         const hasRoom = roomIn(league, best) >= 0
         const lineup = hasRoom ? best : bestPossible(season, league, roster, { at, week, worth })
-        for (const ahead of range(week, league.calendar.endWeek)) team.rosters[ahead] = lineup
+        startAfresh(team, [week, league.calendar.endWeek], lineup)
         team.optimizedAt = at
       }
       return []

@@ -14,6 +14,16 @@ const placesOf = rememberWeakly((slots: League['slots']) =>
 )
 export const startingPlaces = ({ slots }: Pick<League, 'slots'>) => placesOf(slots)
 
+/** The starting places that remain when these slots are taken. */
+export const emptyPlaces = (league: Pick<League, 'slots'>, taken: readonly string[]) => {
+  const left = [...taken]
+  return startingPlaces(league).filter((slotId) => {
+    const index = left.indexOf(slotId)
+    if (index >= 0) left.splice(index, 1)
+    return index < 0
+  })
+}
+
 /** Player → slot id. The best players start, injured ones go to reserve, the rest to the bench. */
 export const arrangePlayers = (
   league: Pick<League, 'slots'>,
@@ -125,14 +135,8 @@ export const draftTeams = (
   return picks
 }
 
-const openPlaces = (league: Pick<League, 'slots'>, own: readonly Player[]) => {
-  const taken = [...arrangePlayers(league, own, () => 0).values()]
-  return startingPlaces(league).filter((slotId) => {
-    const index = taken.indexOf(slotId)
-    if (index >= 0) taken.splice(index, 1)
-    return index < 0
-  })
-}
+const openPlaces = (league: Pick<League, 'slots'>, own: readonly Player[]) =>
+  emptyPlaces(league, [...arrangePlayers(league, own, () => 0).values()])
 
 /** A team with this many players at a position wants no more of them for its bench. */
 const ENOUGH: Readonly<Record<Position, number>> = {

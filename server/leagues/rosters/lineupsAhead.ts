@@ -1,46 +1,124 @@
-import type { LeagueTeam, Roster } from '../types'
-import { BENCH, isStarterSlot } from './slots'
+import { range } from '@/util/values'
+import { highestFirst, remember } from '../../season/collections'
+import type { Player, Season } from '../../season/types'
+import type { Weeks } from '../outlook'
+import type { League, LeagueTeam, Roster } from '../types'
+import { emptyPlaces, startingPlaces } from './lineups'
+import { isLocked } from './locks'
+import { BENCH, fits, RESERVE } from './slots'
 
-type Lineups = Pick<LeagueTeam, 'lineupsAhead' | 'rosters'>
+type Wish = readonly [playerId: string, place: string]
 
-/** Remembers that the manager has set the lineup of this week. */
-export const keepLineup = (team: Lineups, week: number) => {
-  const lineup = team.rosters[week] ?? {}
-  const starters = Object.keys(lineup).filter((id) => isStarterSlot(lineup[id] ?? BENCH))
-  team.lineupsAhead = { ...team.lineupsAhead, [week]: starters }
-}
-
-export const isSetAhead = ({ lineupsAhead }: Lineups, week: number) =>
-  lineupsAhead?.[week] !== undefined
-
-/**
- * Fills the places of starters who have left a lineup with the players who have these places in
- * `model`, the lineup of another week. Only players on the bench move.
- */
-export const fillPlaces = (before: Roster, after: Roster, model: Roster): Roster => {
-  let filled = after
-  for (const [playerId, place] of Object.entries(before)) {
-    if (!isStarterSlot(place) || after[playerId] === place) continue
-    const next = Object.keys(model).find((id) => model[id] === place && filled[id] === BENCH)
-    if (next) filled = { ...filled, [next]: place }
+/** Moves players from the bench to the places they should have; the first wishes count most. */
+const seat = (roster: Roster, places: readonly string[], wishes: readonly Wish[]): Roster => {
+  const seated: Record<string, string> = { ...roster }
+  const open = [...places]
+  for (const [playerId, place] of wishes) {
+    if (seated[playerId] !== BENCH || !open.includes(place)) continue
+    seated[playerId] = place
+    open.splice(open.indexOf(place), 1)
   }
-  return filled
+  return seated
+}
+
+/** The latest lineup that the manager has set for this week or an earlier one. */
+const wantedIn = ({ lineupsAhead = {} }: LeagueTeam, week: number) => {
+  const setWeeks = Object.keys(lineupsAhead).map(Number)
+  return lineupsAhead[Math.max(...setWeeks.filter((set) => set <= week))]
+}
+
+/** Sets the manager's lineup for one week, and remembers it for later changes of the team. */
+export const keepLineup = (league: League, team: LeagueTeam, week: number, lineup: Roster) => {
+  const before = team.rosters[week] ?? {}
+  const wanted = wantedIn(team, week) ?? before
+  // A player who goes to the reserve keeps his claim to a place.
+  const isMoved = (id: string) => lineup[id] !== before[id] && lineup[id] !== RESERVE
+  const unmovedIn = (roster: Roster) => Object.entries(roster).filter(([id]) => !isMoved(id))
+  const everybody = Object.fromEntries(Object.keys(lineup).map((id) => [id, BENCH]))
+  const kept = seat(everybody, startingPlaces(league), [
+    ...Object.entries(lineup).filter(([id, place]) => isMoved(id) || wanted[id] === place),
+    ...unmovedIn(wanted),
+    ...unmovedIn(before),
+  ])
+  team.lineupsAhead = { ...team.lineupsAhead, [week]: kept }
+  team.rosters[week] = lineup
+}
+
+/** Gives the team the same lineup for all of these weeks, whatever was planned for them. */
+export const startAfresh = (team: LeagueTeam, [first, last]: Weeks, lineup: Roster) => {
+  for (const week of range(first, last)) team.rosters[week] = lineup
+  delete team.lineupsAhead
+}
+
+interface Change {
+  readonly at: number
+  readonly lineup: Roster
+  readonly week: number
 }
 
 /**
- * Replaces the rosters of these weeks, since players have joined or left the team. `current` is the
- * lineup of the current week. A lineup whose starter has left is no longer the manager's own.
+ * Gives empty places to players on the bench, except those places that the manager has left empty
+ * in this very week.
+ */
+const fillPlaces = (
+  season: Season,
+  league: League,
+  team: LeagueTeam,
+  { at, lineup, week }: Change,
+): Roster => {
+  if (emptyPlaces(league, Object.values(lineup)).length === 0) return lineup
+  const before = team.rosters[week] ?? lineup
+  const waitingIn = (roster: Roster) =>
+    Object.keys(roster)
+      .filter((id) => roster[id] === BENCH)
+      .flatMap((id) => season.player(id) ?? [])
+      .filter((player) => !isLocked(season, league, player, week, at))
+  const leftEmpty = team.lineupsAhead?.[week]
+    ? emptyPlaces(league, Object.values(before)).filter((place) =>
+        waitingIn(before).some((player) => fits(player, place)),
+      )
+    : []
+  const open = emptyPlaces(league, [...Object.values(lineup), ...leftEmpty])
+
+  /** Newcomers come first, and players who miss the week last. */
+  const worth = ({ id, rating }: Player) =>
+    rating + (before[id] ? 0 : 1) - (season.isActive(id, week) ? 0 : 2)
+  const waiting = highestFirst(waitingIn(lineup), worth)
+  const placesIn = (roster: Roster = {}) => waiting.map(({ id }): Wish => [id, roster[id] ?? BENCH])
+  // Whoever should have the place or had it comes before whoever has it in the current week.
+  return seat(lineup, open, [
+    ...placesIn(wantedIn(team, week)),
+    ...placesIn(before),
+    ...placesIn(team.rosters[season.weekAt(at)]),
+    ...open.flatMap((place) =>
+      waiting.filter((player) => fits(player, place)).map(({ id }): Wish => [id, place]),
+    ),
+  ])
+}
+
+/**
+ * Replaces the rosters of these weeks, since players have joined or left the team or its reserve.
+ * Later lineups are made anew from what the manager has set. In the current week the starters stay,
+ * since some may be there for this week only.
  */
 export const replaceRosters = (
-  team: Lineups,
+  season: Season,
+  league: League,
+  team: LeagueTeam,
   rosters: readonly (readonly [week: number, roster: Roster])[],
-  current: Roster = {},
+  at = season.now(),
 ) => {
-  for (const [week, roster] of rosters) {
-    team.rosters[week] = fillPlaces(team.rosters[week] ?? {}, roster, current)
-  }
-  const kept = Object.entries(team.lineupsAhead ?? {}).filter(([week, starters]) =>
-    starters.every((id) => team.rosters[Number(week)]?.[id]),
+  const currentWeek = season.weekAt(at)
+  const lineupBy = remember((wanted: Roster) =>
+    remember((roster: Roster) => {
+      const active = Object.keys(roster).filter((id) => roster[id] !== RESERVE)
+      const bench = Object.fromEntries(active.map((id) => [id, BENCH]))
+      return seat({ ...roster, ...bench }, startingPlaces(league), Object.entries(wanted))
+    }),
   )
-  team.lineupsAhead = Object.fromEntries(kept)
+  for (const [week, roster] of rosters) {
+    const wanted = wantedIn(team, week) ?? team.rosters[week] ?? roster
+    const lineup = week === currentWeek ? roster : lineupBy(wanted)(roster)
+    team.rosters[week] = fillPlaces(season, league, team, { at, lineup, week })
+  }
 }

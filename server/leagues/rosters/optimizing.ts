@@ -67,7 +67,8 @@ export const optimizeLineup = (
   refuseToOptimize(league)
   const roster = team.rosters[choice.week]
   if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team doesn’t play that week.')
-  setLineup(league, team, choice.week, bestPossible(season, league, roster, choice))
+  const lineup = bestPossible(season, league, roster, choice)
+  setLineup(season, league, team, { ...choice, lineup })
   team.optimizedAt = choice.at ?? season.now()
 }
 

@@ -9,7 +9,7 @@ import type { League, LeagueTeam, Roster } from '../types'
 import { putOnWaivers } from '../waivers/waiverRuns'
 import { refuseFurtherAdds } from './addLimits'
 import { rosterSize } from './lineups'
-import { fillPlaces, isSetAhead, keepLineup, replaceRosters } from './lineupsAhead'
+import { keepLineup, replaceRosters } from './lineupsAhead'
 import { refuseLocked } from './locks'
 import { BENCH, fits, mayBeReserved, RESERVE, slotOf } from './slots'
 import { refuseToDrop } from './undroppable'
@@ -58,39 +58,33 @@ const isReserveMove = (from: string, to: string) =>
 const overfull = ({ slots }: League, roster: Roster) =>
   Object.entries(slots).find(([id, limit]) => id !== BENCH && countIn(roster, id) > limit)?.[0]
 
-/** Applies only the lineup's moves to and from the reserve. */
-const withReserveOf = (lineup: Roster, moved: readonly string[], roster: Roster): Roster => {
-  const changes = moved
-    .filter((id) => (lineup[id] === RESERVE) !== (roster[id] === RESERVE))
-    .map((id) => [id, lineup[id] === RESERVE ? RESERVE : BENCH])
-  return fillPlaces(roster, { ...roster, ...Object.fromEntries(changes) }, lineup)
-}
-
 /**
- * A lineup also applies to later weeks, up to the next one that the manager has set. A week in
- * which the moved players have other slots keeps its lineup, too. Moves to and from the reserve
- * apply to all weeks, since they change how many players fit.
+ * A lineup also counts for later weeks, up to the next one that the manager has set. Moves to and
+ * from the reserve apply to all later weeks, since they change how many players fit.
  */
-export const setLineup = (league: League, team: LeagueTeam, week: number, lineup: Roster) => {
+export const setLineup = (
+  season: Season,
+  league: League,
+  team: LeagueTeam,
+  { at = season.now(), lineup, week }: { at?: number | undefined; lineup: Roster; week: number },
+) => {
   const before = team.rosters[week] ?? {}
-  team.rosters[week] = { ...lineup }
-  keepLineup(team, week)
-  const moved = Object.keys(lineup).filter((id) => lineup[id] !== before[id])
-  const laterWeeks = range(week + 1, league.calendar.endWeek)
-  const nextSet = laterWeeks.find((later) => isSetAhead(team, later)) ?? Infinity
-  for (const later of laterWeeks) {
-    const roster = team.rosters[later] ?? {}
-    const staying = moved.filter((id) => roster[id])
-    const isAlike = later < nextSet && staying.every((id) => roster[id] === before[id])
-    const changes = staying.map((id) => [id, lineup[id] ?? BENCH])
-    const followed: Roster = { ...roster, ...Object.fromEntries(changes) }
-    const ofReserve = staying.filter((id) => [lineup[id], before[id]].includes(RESERVE))
-    const room = Math.min(0, roomIn(league, roster))
-    const next = [...(isAlike ? [followed] : []), withReserveOf(lineup, ofReserve, roster)].find(
-      (one) => !overfull(league, one) && roomIn(league, one) >= room,
-    )
-    if (next) team.rosters[later] = { ...next }
-  }
+  const ofReserve = Object.keys(lineup).filter(
+    (id) => (lineup[id] === RESERVE) !== (before[id] === RESERVE),
+  )
+  const followed = remember((roster: Roster): Roster => {
+    if (ofReserve.length === 0) return roster
+    const changes = ofReserve
+      .filter((id) => roster[id])
+      .map((id) => [id, lineup[id] === RESERVE ? RESERVE : BENCH])
+    const next = { ...roster, ...Object.fromEntries(changes) }
+    const hasRoom = roomIn(league, next) >= Math.min(0, roomIn(league, roster))
+    return hasRoom && !overfull(league, next) ? next : roster
+  })
+  const later = range(week + 1, league.calendar.endWeek)
+  const rosters = later.map((one) => [one, followed(team.rosters[one] ?? {})] as const)
+  keepLineup(league, team, week, lineup)
+  replaceRosters(season, league, team, rosters, at)
 }
 
 export const movePlayers = (
@@ -124,7 +118,7 @@ export const movePlayers = (
   if (full) throw new LeagueRuleError('slotFull', `There’s no room at ${slotOf(full)?.name}.`)
   // A team with too many players can still set its lineup.
   if (roomIn(league, next) < roomIn(league, roster)) refuseCrowded(league, [[week, next]])
-  setLineup(league, team, week, next)
+  setLineup(season, league, team, { lineup: next, week })
 }
 
 interface RosterChange {
@@ -169,7 +163,7 @@ export const rostersAfter = (
   }
   if (add !== undefined) {
     refuseUnavailable(season, league, findPlayer(season, add), week, at)
-    refuseFurtherAdds(league, team, week)
+    refuseFurtherAdds(league, team, season.weekAt(at))
   }
 
   const changed = remember((before: Roster): Roster => {
@@ -192,8 +186,7 @@ export const changeRoster = (
 ) => {
   const { at = season.now(), drops } = change
   const after = rostersAfter(season, league, team, { ...change, at })
-  const week = Math.max(season.weekAt(at), league.calendar.startWeek)
-  replaceRosters(team, after, team.rosters[week])
+  replaceRosters(season, league, team, after, at)
   putOnWaivers(season, league, drops, at)
 }
 

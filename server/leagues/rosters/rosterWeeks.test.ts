@@ -5,6 +5,7 @@ import { LeagueRuleError } from '../LeagueRuleError'
 import { createLeagues } from '../leagues'
 import { MAIN_USER } from '../owners'
 import type { Roster } from '../types'
+import { emptyPlaces } from './lineups'
 import { roomIn, setLineup } from './rosterChanges'
 import { BENCH, fits, isStarterSlot, mayBeReserved, RESERVE } from './slots'
 
@@ -103,38 +104,95 @@ test('a team with too many players can still set its lineup', () => {
   ).toBe('done')
 })
 
-test('a lineup also counts for later weeks, except those with a lineup of their own', () => {
-  const { act, league, leagues, team } = open()
+test('a lineup also counts for later weeks, up to the next one that the manager has set', () => {
+  const { act, league, leagues, season, team } = open()
   leagues.optimizeLineup({ ...act, week: WEEK })
   expect(team.rosters[WEEK + 1]).toEqual(team.rosters[WEEK])
 
   const starting = (starter: string) => ({ ann: BENCH, bea: BENCH, eve: BENCH, [starter]: '1' })
-  const rosters = { [WEEK]: starting('ann'), 9: starting('eve'), 10: starting('ann') }
-  const small = { ...league, slots: { 1: 1, [BENCH]: 2 } }
-  setLineup(small, { ...team, rosters }, WEEK, starting('bea'))
-  expect(rosters).toMatchObject({ 8: starting('bea'), 9: starting('eve'), 10: starting('bea') })
+  const rosters = { 8: starting('ann'), 9: starting('ann'), 10: starting('ann') }
+  const small = { ...league, calendar: { ...league.calendar, endWeek: 10 }, slots: { 1: 1 } }
+  const planned = { ...team, lineupsAhead: {}, rosters }
+  setLineup(season, small, planned, { lineup: starting('eve'), week: 10 })
+  setLineup(season, small, planned, { lineup: starting('bea'), week: WEEK })
+  expect(rosters).toEqual({ 8: starting('bea'), 9: starting('bea'), 10: starting('eve') })
 })
 
-test('a lineup set for next week stays until one of its starters leaves the team', () => {
-  const { act, league, leagues, season, team } = open()
+/** A team with a lineup for this week, and a player on the bench who could replace a starter. */
+const plan = () => {
+  const opened = open()
+  const { act, league, leagues, season, team, weeks } = opened
   leagues.optimizeLineup({ ...act, week: WEEK })
-  const lineup = { ...team.rosters[WEEK] }
-  const [starter = '', substitute = '', place = ''] = findSubstitute(season, lineup)
-  const start = (playerId: string, week: number) => {
-    const moves = { [starter]: BENCH, [substitute]: BENCH, [playerId]: place }
-    leagues.movePlayers({ ...act, week, moves })
-  }
-  const startersIn = range(WEEK, league.calendar.endWeek)
-  const placesOf = (playerId: string) =>
-    startersIn.map((week) => team.rosters[week]?.[playerId] === place)
+  const lineupIn = (week: number) => team.rosters[week] ?? {}
+  const [starter = '', substitute = '', place = ''] = findSubstitute(season, lineupIn(WEEK))
+  const move = (week: number, moves: Roster) => leagues.movePlayers({ ...act, week, moves })
+  const startsIn = (playerId: string) =>
+    weeks.filter((week) => isStarterSlot(lineupIn(week)[playerId] ?? BENCH))
+  const emptyIn = () =>
+    weeks.filter((week) => emptyPlaces(league, Object.values(lineupIn(week))).length > 0)
+  return { ...opened, emptyIn, lineupIn, move, place, starter, startsIn, substitute }
+}
 
-  start(substitute, WEEK + 1)
-  start(substitute, WEEK)
-  start(starter, WEEK)
-  expect(placesOf(substitute)).toEqual(startersIn.map((week) => week > WEEK))
+test('a planned lineup stays; if one of its starters leaves the team, only his place is filled', () => {
+  const { act, emptyIn, leagues, move, place, starter, startsIn, substitute, weeks } = plan()
+  const later = weeks.slice(1)
+  const swap = { [starter]: BENCH, [substitute]: place }
+  move(WEEK + 1, swap)
+  move(WEEK, swap)
+  move(WEEK, { [starter]: place, [substitute]: BENCH })
+  expect(startsIn(substitute)).toEqual(later)
 
   leagues.dropPlayer({ ...act, dropPlayerId: substitute })
-  expect(placesOf(starter)).toEqual(startersIn.map(() => true))
-  leagues.movePlayers({ ...act, week: WEEK, moves: { [starter]: BENCH } })
-  expect(placesOf(starter)).toEqual(startersIn.map(() => false))
+  expect(startsIn(starter)).toEqual(weeks)
+  expect(emptyIn()).toEqual([])
+})
+
+test('a starter benched without a substitute is missing in that week only', () => {
+  const { add, emptyIn, move, starter, startsIn, substitute, weeks } = plan()
+  move(WEEK, { [starter]: BENCH })
+  expect([emptyIn(), startsIn(starter)]).toEqual([[WEEK], weeks.slice(1)])
+  // Nobody takes the place that the manager has left empty.
+  add([substitute])
+  expect([emptyIn(), startsIn(starter)]).toEqual([[WEEK], weeks.slice(1)])
+})
+
+test('a player who comes back from the reserve gets his place again, also in planned lineups', () => {
+  const {
+    act,
+    emptyIn,
+    hurt = '',
+    leagues,
+    lineupIn,
+    move,
+    season,
+    startsIn,
+    substitute,
+    weeks,
+  } = plan()
+  leagues.addPlayer({ ...act, addPlayerId: hurt, dropPlayerIds: [substitute] })
+  const player = season.player(hurt)
+  const [other = '', place = ''] =
+    Object.entries(lineupIn(WEEK)).find(
+      ([, slotId]) => isStarterSlot(slotId) && player && fits(player, slotId),
+    ) ?? []
+  move(WEEK, { [other]: BENCH, [hurt]: place })
+  move(WEEK + 3, {})
+  move(WEEK, { [hurt]: RESERVE, [other]: place })
+  expect([emptyIn(), startsIn(hurt)]).toEqual([[], []])
+  move(WEEK, { [hurt]: place, [other]: BENCH })
+  expect([emptyIn(), startsIn(hurt)]).toEqual([[], weeks])
+})
+
+test('adds before the league’s first week count for the week in which they are made', () => {
+  const { act, add, league, lineupIn } = plan()
+  league.calendar = { ...league.calendar, startWeek: WEEK + 2 }
+  const bench = Object.entries(lineupIn(WEEK + 2)).flatMap(([id, slotId]) =>
+    slotId === BENCH ? id : [],
+  )
+  const made = league.feed.filter(
+    ({ addPlayerId, teamId, week }) => addPlayerId && teamId === act.teamId && week === WEEK,
+  )
+  league.settings.maxPlayerAddsWeek = String(made.length + 1)
+  const drop = () => reasonOf(() => add(bench.splice(0, 1)))
+  expect([drop(), drop()]).toEqual(['done', expect.stringMatching(/add limit for this week/)])
 })

@@ -4,6 +4,7 @@ import type { Season } from '../../season/types'
 import { latestDraft, longestDraft } from '../drafts/draftTimes'
 import { LeagueRuleError, type Refusal } from '../LeagueRuleError'
 import { drawFixtures } from '../matchups'
+import { replaceRosters } from '../rosters/lineupsAhead'
 import { dropAbandoned } from '../turnout'
 import type { ChangeName, League, SettingChange } from '../types'
 import { EDITABLE_SETTINGS, type EditDesk, isEditable, type Rules } from './editors'
@@ -109,7 +110,7 @@ const judge = (desk: EditDesk, unknown: readonly string[]): Rules => {
 }
 
 /** Adapts the league's matchups and lineups to new rules. */
-const adapt = (league: League, { calendar, maxTeams }: Rules) => {
+const adapt = (season: Season, league: League, { calendar, maxTeams }: Rules) => {
   dropAbandoned(league, maxTeams)
   const { id, matchups, teams } = league
   if (calendar !== league.calendar || maxTeams !== league.maxTeams) {
@@ -117,8 +118,11 @@ const adapt = (league: League, { calendar, maxTeams }: Rules) => {
   }
   const lastWeek = league.calendar.endWeek
   for (const team of teams) {
-    const weeks = league.isDrafted ? range(lastWeek + 1, calendar.endWeek) : []
-    for (const week of weeks) team.rosters[week] = { ...team.rosters[lastWeek] }
+    for (const week of range(calendar.endWeek + 1, lastWeek)) delete team.rosters[week]
+    const lineup = team.rosters[lastWeek] ?? {}
+    const added = league.isDrafted ? range(lastWeek + 1, calendar.endWeek) : []
+    const rosters = added.map((week) => [week, lineup] as const)
+    replaceRosters(season, league, team, rosters)
   }
 }
 
@@ -138,7 +142,7 @@ export const editSettings = (
   })
   // Seeds and results stay as they were when the playoffs began.
   if (league.phase === 'playoffs') league.rankedBy ??= league.settings
-  adapt(league, rules)
+  adapt(season, league, rules)
   Object.assign(league, rules)
   return changes
 }

@@ -1,9 +1,12 @@
 import { WEEK } from '@/util/durations'
+import { range } from '@/util/values'
 import { createSeason } from '../../season/season'
 import { outcome } from '../../testing/outcome'
 import { createLeagues } from '../leagues'
+import { isLocked } from '../rosters/locks'
 import { roomIn } from '../rosters/rosterChanges'
 import { BENCH } from '../rosters/slots'
+import { idsIn } from './tradeRules'
 import type { Trade } from './trades'
 
 /** October 26 hasn't ended in Hawaii. */
@@ -194,4 +197,41 @@ test('a player who is traded away can’t be dropped by the same trade', () => {
   expect(leagues.ownerOf(reviewed.leagueId, playerId, 17)).toBe(tradee.teamId)
   expect(waivers).not.toHaveProperty(playerId)
   expect(feed.at(-1)?.trade?.trader.dropPlayerIds).toEqual([])
+})
+
+test('after a trade on a game day, the new quarterback starts from next week on', () => {
+  const season = createSeason({ start: { week: 8, day: 'Sunday', time: '20:00' } })
+  const leagues = createLeagues(season)
+  const league = leagues.all.find(({ phase }) => phase === 'inseason')
+  if (!league) throw new Error('No league is playing')
+  league.settings.tradeReviewType = 'none'
+  const promised = leagues.trades(league.id).flatMap((trade) => idsIn(trade))
+  const starters = league.teams.flatMap((team) => {
+    const [quarterback] =
+      Object.entries(team.rosters[8] ?? {}).find(([, slotId]) => slotId === '1') ?? []
+    const player = season.player(quarterback ?? '')
+    const isOpen = !player || promised.includes(player.id) || !isLocked(season, league, player, 8)
+    return isOpen ? [] : [{ player: player.id, team }]
+  })
+  const [one, other] = starters
+  if (!one || !other) throw new Error('Too few quarterbacks have played')
+  const sideOf = ({ player, team }: typeof one) => ({
+    teamId: team.id,
+    playerIds: [player],
+    draftPicks: [],
+    dropPlayerIds: [],
+  })
+  const actOf = ({ team }: typeof one) => ({
+    leagueId: league.id,
+    teamId: team.id,
+    userId: team.ownerUserId,
+  })
+  leagues.proposeTrade({ ...actOf(one), comments: '', trader: sideOf(one), tradee: sideOf(other) })
+  const tradeId = leagues.trades(league.id).at(-1)?.id ?? ''
+  leagues.acceptTrade({ ...actOf(other), tradeId, dropPlayerIds: [] })
+  const quarterbacks = range(8, league.calendar.endWeek).map(
+    (week) =>
+      Object.entries(one.team.rosters[week] ?? {}).find(([, slotId]) => slotId === '1')?.[0],
+  )
+  expect(quarterbacks).toEqual(quarterbacks.map((_, index) => (index === 0 ? one : other).player))
 })

@@ -130,9 +130,7 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
       const roster = teamIn(league, teamId).rosters[league.calendar.endWeek] ?? {}
       return dropPlayerIds.filter((id) => roster[id] && !playerIds.includes(id))
     })
-    for (const { rosters, team } of after) {
-      replaceRosters(team, rosters, team.rosters[season.weekAt(at)])
-    }
+    for (const { rosters, team } of after) replaceRosters(season, league, team, rosters, at)
     putOnWaivers(season, league, dropped, at)
     close(league, withDrops(trade, dropped), false, at)
   }

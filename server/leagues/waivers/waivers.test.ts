@@ -262,3 +262,14 @@ test('stars can’t be dropped if the league forbids it, and adds are limited', 
   }
   expect([add(), add(), add()]).toEqual(['done', 'done', 'maxPlayerAddsWeek'])
 })
+
+test('nobody can be added or dropped after the end of a season that was shortened', () => {
+  const { change, last, league, leagues, wait } = openContest('season budget')
+  change(['playoffWeeksAndNumTeams', '15-16-4'])
+  wait(9 * 7)
+  const [addPlayerId = ''] = leagues.freeAgents(league.id, 17)
+  const [dropPlayerId = ''] = playersIn(last, BENCH)
+  const act = actOf(league, last)
+  expect(outcome(() => leagues.addPlayer({ ...act, addPlayerId }))).toBe('seasonOver')
+  expect(outcome(() => leagues.dropPlayer({ ...act, dropPlayerId }))).toBe('seasonOver')
+})
