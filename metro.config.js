@@ -28,6 +28,8 @@ const DISPENSABLE = [
   [/@react-navigation\/native\/lib\/module\/index\.js$/, /\/createSta\w+\.js$/],
   [/@react-navigation\/routers\/lib\/module\/index\.js$/, /\/DrawerRouter\.js$/],
   [/@react-navigation\/elements\/lib\/module\/.*$/, /\/(Button|HeaderSearchBar)\.js$/],
+  // For reading dates, and for words such as "last Friday". The app only writes dates.
+  [/date-fns\/locale\/en-US\.js$/, /\/(formatRelative|match)\.js$/],
   // Messages about invalid styles, for developers.
   [/react-native-web\/dist\/exports\/StyleSheet\/index\.js$/, /^\.\/validate$/],
 ]
