@@ -77,7 +77,8 @@ const act = ({ dispatch, draft }: Room) => {
   const { autopickPlayerId, info, nominatedPlayerId, teamId, teams } = draft()
   const isAuction = info?.draftFormat === 'auction'
   if (getIsOnClock(draft()) && autopickPlayerId) {
-    dispatch(makeMove({ kind: isAuction ? 'nomination' : 'pick', playerId: autopickPlayerId }))
+    const kind = isAuction ? 'nomination' : 'pick'
+    dispatch(makeMove({ kind, pickId: draft().currentPickId, playerId: autopickPlayerId }))
   }
   const offers = Object.values(teams).map(({ currentOffer = 0 }) => currentOffer)
   const highest = Math.max(...offers)

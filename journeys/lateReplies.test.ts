@@ -172,6 +172,18 @@ test.each(Object.entries(ADDITIONS))(
   },
 )
 
+test('a post is shown although a newer change of the league was answered before it', async () => {
+  const world = await opened
+  const { dispatch, getState, id, send } = world
+  const { leagueId } = id
+  const post = () => dispatch(postMessage({ leagueId, messageBody: 'Good evening' }))
+  const letIn = await send(post, 'league/postmessage')
+  await moveSomebody(world)
+  await letIn()
+  const { feedItems = [] } = getFeedLeague({ ...getState(), leagueId }) ?? {}
+  expect(feedItems[0]?.data.body).toBe('Good evening')
+})
+
 test('a search shows all loaded pages for the latest text, and ignores late results for an earlier one', async () => {
   const { dispatch, getState, id, send } = await opened
   const { leagueId, week: selectedWeek } = id

@@ -50,7 +50,7 @@ interface AsyncOperation<Params, Reply> {
    * The call changes or loads data of the league in its parameters. Then a late reply doesn't
    * replace what has been changed since: see `changeOrder.ts`.
    */
-  readonly ofLeague?: 'change' | 'load'
+  readonly ofLeague?: 'addition' | 'change' | 'load'
   /** Names the data that a call loads. Replies to older calls for the same data are ignored. */
   readonly newestOf?: (params: NoInfer<Params>) => string | undefined
   /** Whether a call loads a list's next page. Replies with its earlier pages still count then. */

@@ -11,6 +11,14 @@ const createChangeOrder = () => {
   let newest = 0
 
   return {
+    /** Runs a change whose reply only contains what was added, so it is never outdated. */
+    addition: async <Reply>(run: () => Promise<Reply>) => {
+      try {
+        return { isOvertaken: false, reply: await run() }
+      } finally {
+        ended += 1
+      }
+    },
     /** Runs a change. `isOvertaken` tells that a newer one has ended before. */
     change: async <Reply>(run: () => Promise<Reply>) => {
       begun += 1

@@ -14,13 +14,13 @@ interface Line {
   /** Called if connecting takes longer than `SHORT_LOSS`. */
   readonly onLoss?: () => void
   /**
-   * Called if the server stays silent after a command. The chat itself tells which messages didn't
+   * Called if the server doesn't answer a command. The chat itself tells which messages didn't
    * arrive.
    */
   readonly onTrouble?: () => void
 }
 
-/** In ms. If the server stays silent for this long after a command, the socket reconnects. */
+/** In ms. If the server hasn't answered a command after this time, the socket reconnects. */
 const LONGEST_ANSWER = 8000
 
 const MOST_ATTEMPTS = 8
@@ -77,16 +77,19 @@ export class DraftWebSocket {
     return this.isConnected() && this.socket === this.settled
   }
 
+  /** Except during the login, `hear` must be called within `LONGEST_ANSWER`. */
   send(command: Command) {
     if (!this.socket?.isOpen()) throw new Error(NOT_CONNECTED)
     this.socket.send(JSON.stringify(command))
     this.isMoveOpen ||= command.op !== 'chat'
-    this.expectAnswer()
+    if (!this.isSigningIn) this.answer ??= setTimeout(() => this.giveUp(), LONGEST_ANSWER)
   }
 
-  /** Except during the login, the server must send something within `LONGEST_ANSWER`. */
-  expectAnswer() {
-    if (!this.isSigningIn) this.answer ??= setTimeout(() => this.giveUp(), LONGEST_ANSWER)
+  /** Call this when the server has answered the last commands. */
+  hear() {
+    clearTimeout(this.answer)
+    this.answer = undefined
+    this.isMoveOpen = false
   }
 
   close() {
@@ -139,12 +142,6 @@ export class DraftWebSocket {
     }
   }
 
-  private hear() {
-    clearTimeout(this.answer)
-    this.answer = undefined
-    this.isMoveOpen = false
-  }
-
   private forgetLoss() {
     clearTimeout(this.loss)
     this.loss = undefined
@@ -163,7 +160,6 @@ export class DraftWebSocket {
   }
 
   private take(text: string) {
-    this.hear()
     try {
       const frame: unknown = JSON.parse(text)
       if (!isRecord(frame)) return

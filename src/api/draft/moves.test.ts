@@ -14,8 +14,8 @@ import { makeMove } from './moves'
 
 beforeEach(() => jest.useFakeTimers())
 
-const PICK = { kind: 'pick', playerId: 'a' } as const
-const NOMINATION = { kind: 'nomination', playerId: 'a' } as const
+const PICK = { kind: 'pick', pickId: '1', playerId: 'a' } as const
+const NOMINATION = { kind: 'nomination', pickId: '1', playerId: 'a' } as const
 const OFFER = { amount: 5, kind: 'offer', playerId: 'a' } as const
 
 const NOMINATED = { op: 'player_nominated', player_id: 'a' }
@@ -57,9 +57,10 @@ test.each([
   const { alerts, dispatch, move: underWay } = await enterFor(move)
   dispatch(makeMove(move))
   const [first] = sent()
+  await jest.advanceTimersByTimeAsync(5000)
   // This event doesn't tell whether the move has arrived.
   say({ op: 'time', value: 1 })
-  await jest.advanceTimersByTimeAsync(8000)
+  await jest.advanceTimersByTimeAsync(3000)
   expect(sockets).toHaveLength(2)
   answer()
   expect(underWay()).toMatchObject(move)
@@ -83,6 +84,29 @@ test('a move during a lost connection is sent once the draft is known again', as
   expect(move()).toBeUndefined()
   expect(alerts()).toEqual([])
 })
+
+const KEPT = { type: 'keeper' }
+
+test.each([
+  ['other teams have picked', {}],
+  ['the league’s first picks were kept players', KEPT],
+])(
+  'a pick during the next login counts in the turn that the user saw, when %s',
+  async (_name, more) => {
+    const history = [picked(1, 1, 'b', more), picked(2, 2, 'c', more), picked(3, 2, 'd', more)]
+    const { alerts, dispatch, move } = await enterFor(PICK)
+    hangUp()
+    await jest.advanceTimersByTimeAsync(500)
+    answer()
+    say(success())
+    dispatch(makeMove({ ...PICK, pickId: '4' }))
+    say(...history, HISTORY_OVER)
+    expect(alerts()).toEqual([])
+    expect(sent()).toEqual([{ op: 'pick_player', player_id: 'a', number: 4 }])
+    say(picked(4, 1, 'a'))
+    expect(move()).toBeUndefined()
+  },
+)
 
 test('another player can be picked only once the first pick is refused', async () => {
   const { dispatch } = await enterFor(PICK)

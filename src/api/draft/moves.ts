@@ -23,18 +23,25 @@ const send = ({ amount = 0, kind, playerId }: LiveDraftMove) => {
   return kind === 'pick' ? pickPlayer(playerId) : nominatePlayer(playerId)
 }
 
+/** Sends a move if it is still possible. Returns whether it was sent. */
+const sendInTime =
+  (move: LiveDraftMove): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const outcome = getOutcome(getState().draftState, move)
+    if (outcome === 'late') dispatch(showAlert({ message: TOO_LATE[move.kind], type: 'warning' }))
+    return outcome === 'open' && dispatch(send(move))
+  }
+
 /** Makes a move, unless another one is under way. Returns whether it is under way now. */
 export const makeMove =
-  (move: Omit<LiveDraftMove, 'pickId'>): AppThunk<boolean> =>
+  (move: LiveDraftMove): AppThunk<boolean> =>
   (dispatch, getState) => {
-    const { currentPickId: pickId, move: other } = getState().draftState
-    if (other) return false
-    const made = { ...move, pickId }
+    if (getState().draftState.move) return false
     const line = DraftWebSocket.sharedSocket
     // During a new login, the move waits until the server has sent the draft.
     const isWaiting = !line?.isSettled() && (line?.isConnected() || line?.isConnecting())
-    if (!isWaiting && !dispatch(send(made))) return false
-    dispatch(setMove(made))
+    if (!isWaiting && !dispatch(sendInTime(move))) return false
+    dispatch(setMove(move))
     return true
   }
 
@@ -45,13 +52,10 @@ export const followMove =
     const { draftState } = getState()
     const { move } = draftState
     if (!move) return
-    const isBack = type === draftActions.SOCKET_HISTORY_OVER
     const isRefused = type === draftActions.SOCKET_FAILURE || type === draftActions.SOCKET_ERROR
-    const outcome = isRefused ? 'refused' : getOutcome(draftState, move)
-    if (outcome !== 'open') dispatch(setMove())
-    else if (isBack) dispatch(send(move))
-    // Otherwise the server itself says that the move came too late.
-    if (isBack && outcome === 'late') {
-      dispatch(showAlert({ message: TOO_LATE[move.kind], type: 'warning' }))
-    }
+    const isOpen =
+      type === draftActions.SOCKET_HISTORY_OVER
+        ? dispatch(sendInTime(move))
+        : !isRefused && getOutcome(draftState, move) === 'open'
+    if (!isOpen) dispatch(setMove())
   }

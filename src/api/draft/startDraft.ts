@@ -56,8 +56,6 @@ export const startDraft =
       const isLive = socket.isSettled()
       tell({ type, payload })
       if (isLive) dispatch(followMove(type))
-      // Any event ends the wait for an answer, but the move may still need its own.
-      if (getState().draftState.move) socket.expectAnswer()
       const isMove = MOVES.includes(type)
       // If the history breaks off, the server must send it again, even if the draft is over.
       if (!isLive || !(isMove || type === draftActions.SOCKET_HISTORY_OVER)) return
@@ -72,7 +70,11 @@ export const startDraft =
       draftClientHost: room.draftClientHost,
       onClose: () => tell({ type: draftActions.SOCKET_CLOSE }),
       onError: (message) => tell({ type: draftActions.SOCKET_ERROR, payload: message }),
-      onFrame: takeFrame,
+      onFrame: (frame) => {
+        takeFrame(frame)
+        // Any event counts as an answer, except that a move needs its own.
+        if (!getState().draftState.move) socket.hear()
+      },
       onLoss: () => dispatch({ type: draftActions.SOCKET_LOST }),
       onOpen: () => {
         socket.send({

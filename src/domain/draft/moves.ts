@@ -2,17 +2,14 @@ import type { DraftState, LiveDraftMove } from './types'
 
 type Outcome = 'late' | 'made' | 'open'
 
-const offerOutcome = (
-  state: DraftState,
-  { amount = 0, pickId, playerId }: LiveDraftMove,
-): Outcome => {
-  const { nominatedPlayerId, picks, teamId, teams } = state
+const offerOutcome = (state: DraftState, { amount = 0, playerId }: LiveDraftMove): Outcome => {
+  const { nominatedPlayerId, picks, players, teamId, teams } = state
   if (nominatedPlayerId === playerId) {
     return (teams[teamId]?.currentOffer ?? 0) >= amount ? 'made' : 'open'
   }
   // At a higher price, it makes no difference whether the offer arrived.
-  const sale = picks[pickId ?? '']
-  return sale?.playerId === playerId && (sale.salary ?? 0) >= amount ? 'made' : 'late'
+  const sale = picks[players[playerId]?.pickId ?? '']
+  return (sale?.salary ?? 0) >= amount ? 'made' : 'late'
 }
 
 /**
@@ -20,6 +17,7 @@ const offerOutcome = (
  * since it is still the same turn, or the same player is still up for bids.
  */
 export const getOutcome = (state: DraftState, move: LiveDraftMove): Outcome => {
+  if (!state.isPastTold) return 'open'
   if (move.kind === 'offer') return offerOutcome(state, move)
   const isSameTurn = state.currentPickId === move.pickId
   const chosen =

@@ -67,7 +67,7 @@ const withTaken = (players: DraftPlayers, picks: readonly LiveDraftPick[]): Draf
  * because each marking copies the whole pool.
  */
 export const closePast = (state: DraftState): DraftState => ({
-  ...state,
+  ...(state.draftStatus === draftStatus.draft ? skipKeepers(state) : state),
   isLineLost: false,
   isPastTold: true,
   players: withTaken(state.players, Object.values(state.picks)),

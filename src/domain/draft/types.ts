@@ -75,8 +75,8 @@ export interface LiveDraftMove {
   readonly playerId: string
   /** The offer, in dollars. */
   readonly amount?: number
-  /** The turn in which the user made the move. */
-  readonly pickId: string | undefined
+  /** The turn for which the user has picked or nominated the player. */
+  readonly pickId?: string | undefined
 }
 
 export type MockDraftLeague = Shaped<typeof MOCK_LEAGUE>

@@ -99,5 +99,5 @@ export const postMessage = asyncAction({
     needReply(await League.postMessage({ params, userToken })),
   toPayload: replyAlone,
   failure: 'silent',
-  ofLeague: 'change',
+  ofLeague: 'addition',
 })

@@ -55,7 +55,7 @@ export const BaseDraftPlayersScreen = (props: Props) => {
       props.toggleQueued(playerId)
       return
     }
-    props.takePlayer(playerId)
+    props.takePlayer(playerId, pool.ownTurn)
     Keyboard.dismiss()
     actions.endSearch()
   }

@@ -7,7 +7,7 @@ import type { AppThunk } from '@/store/types'
 // The user's moves. The draft server reports their results, as it does for other teams.
 
 export const canTakePlayer = (draftState: DraftState) =>
-  !draftState.paused && getIsOnClock(draftState)
+  draftState.isPastTold && !draftState.paused && getIsOnClock(draftState)
 
 /** Id of the pick that the user can make now. */
 export const getOwnTurn = (draftState: DraftState) =>
@@ -17,12 +17,15 @@ export const getOwnTurn = (draftState: DraftState) =>
 export const getChosenId = ({ move }: DraftState) =>
   move?.kind === 'offer' ? undefined : move?.playerId
 
-/** Drafts the player or, in a salary-cap draft, nominates them for the auction. */
+/**
+ * Drafts the player or, in a salary-cap draft, nominates them for the auction. `pickId` is the turn
+ * that the screen shows. The draft may already have gone on.
+ */
 export const takePlayer =
-  (playerId: string): AppThunk =>
+  (playerId: string, pickId: string | undefined): AppThunk =>
   (dispatch, getState) => {
     const kind = isSalaryCapDraft(getState().draftState) ? 'nomination' : 'pick'
-    dispatch(makeMove({ kind, playerId }))
+    dispatch(makeMove({ kind, pickId, playerId }))
   }
 
 /** The rank that removes a player from the queue. */

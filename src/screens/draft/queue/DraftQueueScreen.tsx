@@ -86,7 +86,7 @@ export const BaseDraftQueueScreen = (props: Props) => {
                   onPlayerPress={() => open(player.playerId)}
                   onRemove={() => props.changeQueue({ playerId: player.playerId, rank: OFF_QUEUE })}
                   onStartReorder={() => setDraggedId(player.playerId)}
-                  onTake={() => props.takePlayer(player.playerId)}
+                  onTake={() => props.takePlayer(player.playerId, props.ownTurn)}
                   player={player}
                   velora={player.playerId === highlightedId}
                 />

@@ -16,8 +16,10 @@ test.each([
   startClock()
   expect(screen.getByText(caption)).toBeOnTheScreen()
   fireEvent.press(screen.getByRole('button', { name: 'Draft player' }))
-  expect(newest().sent.at(-1)).toEqual({ op, player_id: 'a' })
+  expect(newest().sent.at(-1)).toEqual({ op, player_id: 'a', number: 1 })
+  expect(screen.getByRole('button', { name: 'Loading button' })).toBeBusy()
 
+  hear({ op: 'failure', message: 'The draft is paused.' })
   hear({ op: 'pause', value: true })
   expect(screen.getByText(pausedCaption)).toBeOnTheScreen()
   expect(screen.getByRole('button', { name: 'Draft player' })).toBeDisabled()

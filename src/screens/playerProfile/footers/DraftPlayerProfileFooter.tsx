@@ -5,7 +5,13 @@ import { draftStatus } from '@/domain/constants'
 import { getOpenPositions, hasPlaceFor } from '@/domain/draft/places'
 import { getDraftPlayerQueue, getPicksAway, isSalaryCapDraft } from '@/domain/draft/selectors'
 import type { DraftState } from '@/domain/draft/types'
-import { canTakePlayer, takePlayer, toggleQueued } from '@/screens/draft/players/playerMoves'
+import {
+  canTakePlayer,
+  getChosenId,
+  getOwnTurn,
+  takePlayer,
+  toggleQueued,
+} from '@/screens/draft/players/playerMoves'
 import type { RootState } from '@/store/types'
 import { FooterAction, FooterBar, FooterSeparator } from './FooterAction'
 
@@ -24,11 +30,12 @@ interface OwnProps {
 
 const connector = connect(
   ({ draftState }: RootState, { playerId }: OwnProps) => ({
-    canTake: canTakePlayer(draftState),
+    chosenId: getChosenId(draftState),
     hasPlace: hasPlaceFor(getOpenPositions(draftState), draftState.players[playerId]),
     isDrafting: draftState.draftStatus === draftStatus.draft,
     isPicked: Boolean(draftState.players[playerId]?.pickId),
     isQueued: getDraftPlayerQueue({ draftState, teamId: draftState.teamId }).includes(playerId),
+    ownTurn: getOwnTurn(draftState),
     turn: getDraftButtonText(draftState),
   }),
   { takePlayer, toggleQueued },
@@ -38,8 +45,8 @@ const connector = connect(
 export const BaseDraftPlayerProfileFooter = (
   props: ConnectedProps<typeof connector> & OwnProps,
 ) => {
-  const { canTake, isDrafting, isPicked, isQueued, playerId } = props
-  const isBarred = canTake && !isPicked && !props.hasPlace
+  const { chosenId, isDrafting, isPicked, isQueued, ownTurn, playerId } = props
+  const isBarred = ownTurn && !isPicked && !props.hasPlace
   return (
     <FooterBar>
       {isDrafting ? (
@@ -50,8 +57,9 @@ export const BaseDraftPlayerProfileFooter = (
             <Button
               accessibilityLabel="Draft player"
               add
-              disabled={!canTake || isPicked}
-              onPress={() => props.takePlayer(playerId)}
+              disabled={!ownTurn || isPicked || chosenId !== undefined}
+              loading={chosenId === playerId}
+              onPress={() => props.takePlayer(playerId, ownTurn)}
             />
           )}
         </FooterAction>
