@@ -133,6 +133,28 @@ describe('casting', () => {
     return { complaints, livingRoom, page, profile, television }
   }
 
+  test('a television without a connection plays on, and the app goes on controlling it', async () => {
+    const { complaints, livingRoom, page, profile, television } = await castFilm()
+    await button(page, 'Closed Captions').click()
+    await isPressed(television, 'Captions', true)
+    await television.waitForFunction(() => {
+      const { buffered, duration } = document.querySelector('video') ?? {}
+      return duration && buffered?.length && buffered.end(0) > duration - 1
+    })
+    await livingRoom.setOffline(true)
+    // The league notices a lost connection within five seconds.
+    const { time } = await film(television)
+    await untilPlaying(television, time + 14)
+    await button(page, 'Pause').click()
+    await livingRoom.setOffline(false)
+    await becomes(television, async () => (await film(television)).isPaused, true)
+    await button(page, 'Play').click()
+    await untilPlaying(television, (await film(television)).time)
+    await button(page, 'Pause').waitFor()
+    assert.deepEqual(complaints, [])
+    await Promise.all([livingRoom.close(), profile.close()])
+  })
+
   test('a film on a television ends after a sign-out without a connection, once the app reaches it', async () => {
     const { complaints, livingRoom, page, profile, television } = await castFilm()
     await page.reload()

@@ -34,8 +34,11 @@ interface Television extends CastDevice {
   absence: ReturnType<typeof setTimeout> | undefined
 }
 
-/** In ms: how long the server waits for a television whose connection is lost. */
-const LONGEST_ABSENCE = 5000
+/**
+ * In ms: how long the server waits for a television whose connection is lost, and which plays what it
+ * has loaded. Then the app continues the video itself.
+ */
+const LONGEST_ABSENCE = 30_000
 
 const ROOMS = ['Living room', 'Kitchen', 'Bedroom', 'Den', 'Garage']
 

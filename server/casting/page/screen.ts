@@ -49,6 +49,7 @@ const toClock = (milliseconds: number) => clockTime(Math.ceil(milliseconds / 100
 const STATES_WITH_PICTURE = ['Buffering', 'Loading', 'Paused', 'Playing']
 
 const timeOf = ({ adDuration, adPosition, isAdPlaying, ...film }: CastStatus) => {
+  if (film.playerState === 'Buffering') return 'Loading…'
   if (isAdPlaying) return `Ad · ${toClock(Math.max(0, adDuration - adPosition))}`
   if (film.isStreamLive) return 'LIVE'
   return `${toClock(film.streamPosition)} / ${toClock(film.streamDuration)}`

@@ -15,6 +15,12 @@ import { createScreen } from './screen'
  */
 const KEY = 'television'
 
+/**
+ * In ms. Without a connection, the television plays no longer than this. Soon afterwards, the app
+ * continues the video itself.
+ */
+const LONGEST_GAP = 20_000
+
 const receiver = new Receiver({
   onStatus: (status) => {
     report('VZB_MEDIA_STATUS', status)
@@ -28,6 +34,8 @@ const receiver = new Receiver({
 const screen = createScreen(receiver.picture)
 let [name, guest] = ['', '']
 let isOn = true
+/** Set while the connection is lost. */
+let gap: ReturnType<typeof setTimeout> | undefined
 /** Counts the users who have left. A user who leaves during their sign-in is signed out again. */
 let visits = 0
 
@@ -107,6 +115,8 @@ const frameHandlers: Readonly<Record<string, (frame: Readonly<Record<string, unk
       disconnectUser()
     },
     on: (frame) => {
+      clearTimeout(gap)
+      gap = undefined
       const key = textOrEmpty(frame.key)
       // The key is new if the connection was lost for too long: the app now plays the video itself.
       if (key !== sessionStorage.getItem(KEY)) {
@@ -128,6 +138,7 @@ const line = new CastLine({
     if (Object.hasOwn(frameHandlers, op)) frameHandlers[op]?.(frame)
   },
   onLost: () => {
+    gap ??= setTimeout(receiver.pause, LONGEST_GAP)
     name = ''
     draw()
   },

@@ -1,4 +1,5 @@
 import { onConnectionChange } from '@/platform/network/connectivity'
+import { isAppInFront, onForegroundChange } from '@/platform/system/appState'
 import type { EngineError } from '../engines/engine'
 import { RELOAD_ERROR_BUTTON_TEXT, reloadErrorCodes } from '../errors'
 import type { PlayerShell } from './PlayerShell'
@@ -12,6 +13,8 @@ const PAUSE = { first: 3000, longest: 60_000 }
 /** Reloads a failed video when the user asks for it, and once it can be reached again. */
 export class FailureReloads {
   isConnected = true
+  /** The user had paused the video before it failed, so it doesn't start by itself. */
+  wasPaused = false
   private check: ReturnType<typeof setTimeout> | undefined
   private pause = PAUSE.first
   /** The user has reloaded the video after an error, and it hasn't played since. */
@@ -44,6 +47,10 @@ export class FailureReloads {
         this.isConnected = isConnected
         if (isBack && this.isWaiting) this.shell.replay(true)
       }),
+      onForegroundChange(() => {
+        this.pause = PAUSE.first
+        this.wait()
+      }),
       this.shell.subscribe(() => this.wait()),
       () => this.endWait(),
     ]
@@ -53,8 +60,10 @@ export class FailureReloads {
   }
 
   private get isWaiting(): boolean {
-    const { errorMessage, isErrorState } = this.shell.state
-    return isErrorState && mayReloadHelp(errorMessage)
+    const { props, state } = this.shell
+    // In the background, only audio would play after a reload.
+    const canPlay = !this.wasPaused && (props.audio || isAppInFront())
+    return canPlay && state.isErrorState && mayReloadHelp(state.errorMessage)
   }
 
   private wait(): void {

@@ -1,4 +1,5 @@
 import { onConnectionChange } from '@/platform/network/connectivity'
+import { isAppInFront } from '@/platform/system/appState'
 import { onDeviceOrientationChange } from '@/platform/system/deviceOrientation'
 import { lockOrientation } from '@/platform/system/orientation'
 import { createFakeEngine } from '@/testing/video/fakePlayer'
@@ -20,6 +21,7 @@ jest.mock('@/platform/system/orientation')
 jest.mock('@/platform/system/appState', () => ({
   ...jest.requireActual('@/platform/system/appState'),
   currentAppState: () => 'active',
+  isAppInFront: jest.fn(() => true),
 }))
 jest.mock('@/platform/network/connectivity', () => ({
   onConnectionChange: jest.fn(() => () => undefined),
@@ -109,6 +111,12 @@ test('after an error, a video can be reloaded once and continues where it stoppe
   ])
   breakOff(second)
   expect([shell.state.isErrorState, shell.reloads.canReload]).toEqual([true, false])
+
+  // The second error came before the video could play.
+  shell.replay(true)
+  await build()
+  await settle()
+  expect(loaded().at(-1)).toEqual(['/kick.webm', 47])
 })
 
 test('without a connection, a video can be reloaded again and again, and it continues once the connection is back', async () => {
@@ -132,6 +140,28 @@ test('without a connection, a video can be reloaded again and again, and it cont
   await settle()
   expect(loaded()).toEqual([['/kick.webm', undefined]])
   end()
+})
+
+test('a failed video that was paused, or whose app is in the background, doesn’t start by itself', async () => {
+  getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
+  for (const [playing, front, goesOn] of [
+    [false, true, false],
+    [true, false, false],
+    [true, true, true],
+  ] as const) {
+    jest.mocked(isAppInFront).mockReturnValue(front)
+    const { build, shell } = await open()
+    const end = shell.begin()
+    const tellConnection = jest.mocked(onConnectionChange).mock.lastCall?.[0]
+    const playback = await build()
+    await settle()
+    playback.change({ playing, started: true })
+    tellConnection?.({ isConnected: false, type: 'none' })
+    shell.report({ errorCode: '6000' })
+    tellConnection?.({ isConnected: true, type: 'wifi' })
+    expect(shell.state.isErrorState).toBe(!goesOn)
+    end()
+  }
 })
 
 test('a video for customers ends when the user leaves their TV provider, others play on', async () => {

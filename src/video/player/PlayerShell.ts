@@ -280,6 +280,8 @@ export class PlayerShell {
     // Only the first error counts; the player has already been removed.
     if (this.state.isErrorState) return
     if (this.isBroken(errorMessage) && this.skipUnplayable()) return
+    const { playing, started = false } = this.playback?.state ?? {}
+    this.reloads.wasPaused = started && !playing
     this.loader.markTime()
     this.fullScreen.leave()
     const { headline, message } = errorMessage ?? {}
@@ -328,7 +330,10 @@ export class PlayerShell {
     if (state.started && !prevState.started) this.loadPreviews()
     if (state.currentTime === prevState.currentTime) return
     this.reloads.forget()
-    if (state.currentTime > 0) this.passedOver = 0
+    if (state.currentTime > 0) {
+      this.loader.forgetTime()
+      this.passedOver = 0
+    }
     if (state.currentTime % HISTORY_STEP !== 0) return
     this.keepHistory()
     // The preview pictures may have got lost before.

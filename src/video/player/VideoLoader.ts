@@ -172,6 +172,11 @@ export class VideoLoader {
     if (time > 0 && name === nameOf(this.wanted)) this.brokenOff = { name, time }
   }
 
+  /** Called when the video plays. A reload that fails before still knows the saved time. */
+  forgetTime(): void {
+    this.brokenOff = undefined
+  }
+
   /** Called each time the screen appears. */
   begin(): void {
     const { playback } = this.shell
@@ -228,9 +233,8 @@ export class VideoLoader {
 
   /** The time at which the video failed before; `undefined` if it didn't fail or is live. */
   private findTime({ currentVideo }: Entry, live: boolean): number | undefined {
-    const { brokenOff } = this
-    this.brokenOff = undefined
-    return !live && brokenOff?.name === nameOf(currentVideo) ? brokenOff?.time : undefined
+    if (this.brokenOff?.name !== nameOf(currentVideo)) this.brokenOff = undefined
+    return live ? undefined : this.brokenOff?.time
   }
 
   /** Data for the measuring services. The video also plays without it. */

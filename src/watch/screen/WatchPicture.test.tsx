@@ -53,8 +53,11 @@ const draw = (connectionType: string, isInFront: boolean) => {
   )
 }
 
-test('a new connection type restarts the player, but not while the app is in the background', () => {
+test('a new connection type restarts the player, but not a lost connection, nor while the app is in the background', () => {
   const { rerender } = render(draw('wifi', true))
+  rerender(draw('none', true))
+  rerender(draw('wifi', true))
+  screen.getByText('Player 1')
   rerender(draw('wifi', false))
   rerender(draw('cellular', false))
   screen.getByText('Player 1')

@@ -40,11 +40,12 @@ const Landing = () => (
 )
 
 /**
- * The connection type for which the player was created. In the background, Android draws no
- * changes: a new player wouldn't appear in picture-in-picture, so it waits until the user returns.
+ * The connection type for which the player was created. Without a connection, the player goes on with
+ * what it has loaded. In the background, Android draws no changes: a new player wouldn't appear in
+ * picture-in-picture, so it waits until the user returns.
  */
 const usePlayerConnection = (connectionType: string | undefined) => {
-  const canReplacePlayer = useIsInFront() || !holdsWholeApp
+  const canReplacePlayer = (useIsInFront() || !holdsWholeApp) && connectionType !== 'none'
   const [last, setLast] = useState(connectionType)
   if (canReplacePlayer && connectionType !== last) setLast(connectionType)
   return canReplacePlayer ? connectionType : last
