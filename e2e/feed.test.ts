@@ -252,6 +252,28 @@ describe('the league’s feed', () => {
     await profile.close()
   })
 
+  test('a post that was under way during a reload appears once, even if the user sends it again', async () => {
+    const { page, profile } = await openFeed(league(), 'phone')
+    const address = '**/v2/league/postmessage*'
+    const arrived = new Promise((resolve) => {
+      // The league acts, but the page never gets the answer.
+      page.route(address, (route) => resolve(route.fetch()))
+    })
+    await button(page, 'Post new discussion').click()
+    await write(page, 'Did this arrive?')
+    await arrived
+    await page.reload()
+    await page.unroute(address)
+    await discussions(page).first().getByText('Did this arrive?').waitFor()
+    await button(page, 'Post new discussion').click()
+    const answer = page.waitForResponse(address)
+    await button(page, 'Post').click()
+    await answer
+    const posts = league().leagues.all.flatMap(({ feed }) => feed)
+    assert.equal(posts.filter(({ body }) => body === 'Did this arrive?').length, 1)
+    await profile.close()
+  })
+
   test('a message that is posted offline arrives when the device is back online', async () => {
     const { page, profile } = await openFeed(league(), 'phone')
     await button(page, 'Post new discussion').click()

@@ -31,14 +31,17 @@ const FIELD = 'input:not([type=hidden], [type=checkbox])'
 
 const formsOf = (page: Page) => page.locator(`form:has(${FIELD})`)
 
+const showAllForms = (page: Page) =>
+  page.evaluate(() => {
+    for (const hidden of document.querySelectorAll<HTMLElement>('section')) hidden.hidden = false
+  })
+
 /** Presses Enter in one of the page's forms, and waits until what was typed is sent. */
 const submit = async (page: Page, address: string, index: number) => {
   // The same address with a "#" wouldn't load again.
   await page.goto('about:blank')
   await page.goto(address)
-  await page.evaluate(() => {
-    for (const hidden of document.querySelectorAll<HTMLElement>('section')) hidden.hidden = false
-  })
+  await showAllForms(page)
   const form = formsOf(page).nth(index)
   const fields = await form.locator(FIELD).all()
   for (const field of fields) {
@@ -87,4 +90,41 @@ describe('pages with forms', () => {
       await profile.close()
     })
   }
+
+  test('what was typed stays if a gateway or a refusal answers, and the page says why', async () => {
+    const profile = await newProfile('phone')
+    const page = await profile.newPage()
+    await page.goto(`${league().origin}${SITE}/privacy-choices`)
+    const email = page.getByLabel('Your email')
+    await email.fill(`${TYPED}@league.test`)
+    for (const [status, body, reason] of [
+      [500, '<main>No backend</main>', 'Something went wrong on our end. Please try again.'],
+      [413, '{"message": "This is too large to send."}', 'This is too large to send.'],
+    ] as const) {
+      await profile.route('**/privacy-choices', (route) => route.fulfill({ body, status }))
+      await page.getByRole('button', { name: 'Send request' }).click()
+      await page.getByRole('alert').getByText(reason).waitFor()
+      assert.equal(await email.inputValue(), `${TYPED}@league.test`)
+    }
+    await profile.close()
+  })
+
+  test('after a mistake, the account page no longer says that the last change was saved', async () => {
+    const profile = await newProfile('phone')
+    const page = await profile.newPage()
+    await page.goto(`${league().origin}/sso/proxy?gig_apiKey=${LOCAL_LEAGUE.accountApiKey}`)
+    await page.getByText('Sign in again.').waitFor()
+    await showAllForms(page)
+    await page.getByLabel('First name').fill('Robin')
+    await page.getByLabel('Last name').fill('Vale')
+    const save = async (status: number, body: string, text: string) => {
+      await page.route('**/accounts/setAccount', (route) => route.fulfill({ body, status }))
+      await page.getByRole('button', { name: 'Save' }).click()
+      await page.getByText(text).waitFor()
+    }
+    await save(200, '{}', 'Saved.')
+    await save(400, '{"errorDetails": "Enter your last name."}', 'Enter your last name.')
+    assert.equal(await page.getByText('Saved.').count(), 0)
+    await profile.close()
+  })
 })

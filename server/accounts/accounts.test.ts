@@ -125,6 +125,7 @@ test('a new account can play at once, and doesn’t inherit the teams of a delet
     expect(hasOwnLeague()).toBe(true)
     await askAccounts('deleteAccount', { password: 'touchdown' }, sessionInfo.token)
     expect(hasOwnLeague()).toBe(false)
+    expect((await ask('GET', game('v2/user/leagues'), { token })).status).toBe(401)
     return Object.keys(leagues)
   }
   expect(await leaguesOfNewcomer('first@league.test')).toEqual([])

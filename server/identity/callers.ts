@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify'
 import type { Accounts } from '../accounts/accounts'
 import { RequestError } from '../http/RequestError'
 import type { Person } from '../season/types'
-import type { Signer } from './signer'
+import { type Signer, TokenRefusal } from './signer'
 
 const IMPERSONATION_HEADER = 'x-qor-razedod-impersonate-user'
 
@@ -20,7 +20,11 @@ export const createCallers = (signer: Signer, accounts: Accounts, people: readon
   /** Undefined if nobody has signed in on the device. */
   const accountUser = (request: FastifyRequest): Person | undefined => {
     const { uid } = claimsOf(request)
-    return typeof uid === 'string' ? accounts.person(uid) : undefined
+    if (typeof uid !== 'string') return undefined
+    const person = accounts.person(uid)
+    if (person) return person
+    // The account has been deleted. An app that still uses it signs out after this refusal.
+    throw new TokenRefusal('expired')
   }
 
   /** The signed-in user, or the one for whom an administrator acts. */

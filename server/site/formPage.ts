@@ -1,5 +1,7 @@
 // Sends a page's forms without leaving the page, so that no answers are lost if the league can't be
 // reached.
+import { parseJson } from '@/util/parseJson'
+import { valueAt } from '@/util/shapeRecord'
 import { sendFromPage } from './sendFromPage'
 
 const greetings: (() => void)[] = []
@@ -20,10 +22,13 @@ const send = async (form: HTMLFormElement, button: HTMLElement | null) => {
     body: new URLSearchParams(typed).toString(),
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
   })
-  const page = new DOMParser().parseFromString(await reply.text(), 'text/html')
+  const text = await reply.text()
+  const page = new DOMParser().parseFromString(text, 'text/html')
   const main = page.querySelector('main')
-  if (main) return { main, title: page.title }
-  throw new Error('Something went wrong on our end. Please try again.')
+  // A gateway may have a page of its own, which mustn't replace what the user has typed.
+  if (main && reply.status < 500) return { main, title: page.title }
+  const reason = valueAt(parseJson(text), 'message')
+  throw new Error(String(reason ?? 'Something went wrong on our end. Please try again.'))
 }
 
 document.addEventListener('submit', async (event) => {

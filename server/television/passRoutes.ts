@@ -4,7 +4,6 @@ import type { Route } from '../http/routes'
 import { TV_PROVIDERS } from './providers'
 import { requireSignedHeader } from './signedHeader'
 import { createSignInDesk, type PageCall } from './signInDesk'
-import { writeSuccess } from './signInPages'
 import type { Viewers } from './viewers'
 
 export interface Television {
@@ -74,12 +73,10 @@ export const createPassRoutes = ({
   }
 
   const path = '/api/v1/authenticate'
-  // The app recognises a successful sign-in by this address.
-  const successPath = '/sp/saml/SAMLAssertionConsumer'
   const desk = createSignInDesk({
-    admit: (provider, { code }) => {
+    admit: (provider, { address, code }) => {
       viewers.signInOn(viewers.deviceOf(code) ?? '', provider)
-      return successPath
+      return address
     },
     isCode: (code) => viewers.deviceOf(code) !== undefined,
     isPassword,
@@ -104,6 +101,5 @@ export const createPassRoutes = ({
     ['DELETE', '/api/v1/logout', signed(signOut)],
     ['GET', path, openSignIn],
     ['POST', path, desk.receive],
-    ['GET', successPath, ({ reply }) => reply.type('text/html').send(writeSuccess())],
   ]
 }

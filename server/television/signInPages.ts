@@ -85,21 +85,16 @@ export const writeSignIn = (
       ${writePassword(errand, attempt)}`,
       )
 
-/** Leads on at once. The script that sends a form couldn't follow a redirect into the app. */
+/**
+ * Last page. Leads on at once: the script that sends a form couldn't follow a redirect into the app.
+ * A browser that can't return to the app by itself asks the user to do so.
+ */
 export const writeWayOn = (provider: TvProvider, address: string): string =>
   writeFrame(
     provider,
     'You’re signed in',
-    `<p><a class="back" data-at-once href="${escapeHtml(address)}">Back to the app</a></p>`,
-  )
-
-/** Last page: the app closes it at once; in a browser it asks the user to return to the app. */
-export const writeSuccess = (): string =>
-  writeFrame(
-    undefined,
-    'You’re signed in',
     `<p class="lead">Go back to the app to watch.</p>
-      <p><a class="back" data-at-once href="about:blank">Back to the app</a></p>`,
+      <p><a class="back" data-at-once href="${escapeHtml(address)}">Back to the app</a></p>`,
   )
 
 export const writeRefusal = (provider: TvProvider, refusal: string, address: string): string =>

@@ -78,6 +78,11 @@ test.each([
   expect(await mayWatch({ authorizationProviderUserId: data.userId })).toBe(status === 200)
 })
 
+test('the last page leads back to the app without another request, which could get lost', async () => {
+  const { body } = await signIn('ostrel', randomUUID())
+  expect(body).toContain('<a class="back" data-at-once href="about:blank">')
+})
+
 test('a sign-in ends when it expires or the user signs out', async () => {
   const { clock } = await opening
   const deviceId = randomUUID()

@@ -31,7 +31,7 @@ onSubmit({
   },
   save: async (profile) => {
     await ask('setAccount', { profile }, session)
-    find('#profile .lead').textContent = 'Saved.'
+    find('#save [role=status]').textContent = 'Saved.'
   },
   signOut: async () => {
     await ask('logout', {}, session)

@@ -73,14 +73,14 @@ export const onSubmit = (acts: Readonly<Record<string, (typed: Typed) => Promise
     event.preventDefault()
     const form = event.target
     if (!(form instanceof HTMLFormElement)) return
-    const message = form.querySelector('.message')
-    if (message) message.textContent = ''
+    for (const old of document.querySelectorAll('.message')) old.textContent = ''
     restButtons(true)
     try {
       await acts[form.id]?.(typedIn(form))
       restButtons(false)
     } catch (error) {
       restButtons(false)
+      const message = form.querySelector('.message')
       if (message && error instanceof Error) message.textContent = error.message
       selectRefused(form, error instanceof Refusal ? error.field : '')
     }

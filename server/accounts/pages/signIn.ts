@@ -22,13 +22,12 @@ onSubmit({
   },
 
   remind: async ({ loginID }) => {
-    const outcome = find('[role=status]')
-    outcome.textContent = ''
     if (!find<HTMLFormElement>('#remind').checkValidity()) {
       throw new Error('Enter your email address.')
     }
     await ask('forgotPassword', { loginID })
-    outcome.textContent = `Check your email. If ${loginID} has an account, the link is there. It works for an hour.`
+    find('[role=status]').textContent =
+      `Check your email. If ${loginID} has an account, the link is there. It works for an hour.`
   },
 })
 

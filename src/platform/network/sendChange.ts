@@ -1,5 +1,6 @@
 import { createQueue, pause, timeout } from '@/util/coordination'
 import { generateGUID } from '@/util/guid'
+import { SessionStorage } from '../storage/sessionStorage'
 import type { HttpReply, HttpRequest } from './http'
 
 /** Request header: names a change, so that a server that gets it again doesn't act twice. */
@@ -37,6 +38,7 @@ interface Change {
 }
 
 interface Subject {
+  readonly name: string
   /** Changes wait for each other. Otherwise, a lost one could undo a newer one. */
   readonly inTurn: ReturnType<typeof createQueue>
   /** When the last change without an answer was given up. */
@@ -51,9 +53,22 @@ const subjects = new Map<string, Subject>()
 const subjectOf = (url: string) => {
   const [path = ''] = url.split('?')
   const name = path.slice(0, path.lastIndexOf('/'))
-  const subject: Subject = subjects.get(name) ?? { inTurn: createQueue(), unanswered: [] }
+  const known = subjects.get(name)
+  if (known) return known
+  const kept = SessionStorage.get(name)
+  const unanswered = Array.isArray(kept) ? kept : []
+  const subject: Subject = { inTurn: createQueue(), name, unanswered }
   subjects.set(name, subject)
   return subject
+}
+
+/** Browsers keep messages until the tab closes, in case the page is reloaded before the answer. */
+const holdUnanswered = (subject: Subject, unanswered: readonly Change[]) => {
+  subject.unanswered = unanswered
+  SessionStorage.set(
+    subject.name,
+    unanswered.filter(({ isMessage }) => isMessage),
+  )
 }
 
 /**
@@ -73,7 +88,7 @@ const nameChange = (
     id: generateGUID(),
   }
   const messages = unanswered.filter((one) => one.isMessage && one !== change)
-  subject.unanswered = [...messages, change]
+  holdUnanswered(subject, [...messages, change])
   return change
 }
 
@@ -139,7 +154,12 @@ export const sendChange = (
         (time) => send(url, { ...attempt, timeout: time }),
         tries,
       )
-      if (isAnswer(reply)) subject.unanswered = subject.unanswered.filter((one) => one !== change)
+      if (isAnswer(reply)) {
+        holdUnanswered(
+          subject,
+          subject.unanswered.filter((one) => one !== change),
+        )
+      }
       if (isFromGateway(reply)) subject.lostAt = Date.now()
       return reply
     } catch (error) {
