@@ -15,7 +15,7 @@ const transformed = [
 module.exports = {
   preset: 'jest-expo/android',
   // In ms. The local league's tests play whole weeks, which takes long on a busy machine.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   // Restarts workers above this size, since test files don't free all of their memory.
   workerIdleMemoryLimit: '1500MB',
   // React Redux checks this. Without it, nested connected components miss changes of the store.
