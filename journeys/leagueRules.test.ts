@@ -13,13 +13,14 @@ import { type HelpSection, LEARN_MORE } from '@/screens/league/help/learnMore'
 import { saveRules } from '@/screens/league/rules/ruleChanges'
 import { loadRules } from '@/screens/league/rules/rulesLoads'
 import { SETTING_SECTIONS } from '@/screens/league/rules/settingCards'
-import { followChange } from '@/screens/league/rules/settingChange'
+import { draftTimesFor, followChange } from '@/screens/league/rules/settingChange'
 import { getInitialState, type SettingKey } from '@/screens/league/rules/settingValues'
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
 import { renderTools } from '@/testing/league/renderTools'
 import { FOUNDER } from '../server/leagues/owners'
 import { RULE_NAMES as LEAGUE_RULES } from '../server/leagues/settings/rules/ruleTable'
+import { outcome } from '../server/testing/outcome'
 import { openLeague } from './support/openLeague'
 
 const dialog = jest.mocked(showDialog)
@@ -74,7 +75,7 @@ const open = async () => {
     }
     return [...names]
   }
-  return { dispatch, heldByLeague, leagueId, load, namesInTools }
+  return { dispatch, heldByLeague, leagueId, leagues, load, namesInTools }
 }
 
 const opened = open()
@@ -217,4 +218,34 @@ test('the help names choices as the editors do, and states the right defaults', 
   })
   expect(defaults.length).toBeGreaterThan(20)
   expect(defaults).toEqual(defaults.map(([name, told]) => [name, told, told]))
+})
+
+test.each([
+  ['a quick draft', { draftFormat: 'standard', draftPickTime: '30' }],
+  ['a slow draft', { draftFormat: 'standard', draftPickTime: '120' }],
+  ['a salary-cap draft of days', { draftFormat: 'auction', auctionNominationTime: '300' }],
+  ['more teams', { draftFormat: 'standard', maxTeams: '20' }],
+  ['a later first week', { startWeek: '9' }],
+])('for %s, the app offers the times that the league accepts', async (_name, rules) => {
+  const { leagueId, leagues, load } = await opened
+  const desk = await load()
+  const shown = getInitialState({ ...desk, leagueName: '' })
+  const offered = draftTimesFor({ ...shown, ...rules } as typeof shown, desk)
+  const isAccepted = (day: Readonly<Record<string, string>>) => {
+    const edits = new Map(Object.entries({ ...rules, ...day }))
+    return (
+      outcome(() => leagues.editSettings({ edits, leagueId, userId: FOUNDER.userId })) === 'done'
+    )
+  }
+  const { autoDraftDates, liveDraftDates } = desk.draftTimes
+  expect(offered.liveDraftDates).toEqual(
+    liveDraftDates.filter((time) =>
+      isAccepted({ draftDateAndTime: time.toISOString(), draftType: 'live' }),
+    ),
+  )
+  expect(offered.autoDraftDates).toEqual(
+    autoDraftDates.filter((time) =>
+      isAccepted({ draftDate: time.toISOString().slice(0, 10), draftType: 'auto' }),
+    ),
+  )
 })

@@ -1,9 +1,9 @@
-import { HOUR } from '@/util/durations'
 import type { Crowd } from '../leagues/directory/crowd'
 import { fillUp } from '../leagues/directory/strangers'
+import { latestDraft } from '../leagues/drafts/draftTimes'
 import { checkTeamCount } from '../leagues/joining'
 import { addTeam, openLeague } from '../leagues/membership'
-import { lateCalendar } from '../leagues/plans'
+import { lateCalendar, STANDARD_SLOTS } from '../leagues/plans'
 import { PUBLIC_SETTINGS } from '../leagues/settings/settings'
 import type { League } from '../leagues/types'
 import { createRandom } from '../season/random'
@@ -31,15 +31,6 @@ interface Lobby {
   league?: League
 }
 
-/** Drafts rarely take longer than this. */
-const TIME_TO_DRAFT = 3 * HOUR
-
-/** A league that drafts before the week's first kickoff already plays in that week. */
-const lastWeekBegun = (season: Season) => {
-  const week = season.currentWeek()
-  return season.now() + TIME_TO_DRAFT < season.week(week).firstKickoff ? week - 1 : week
-}
-
 interface World {
   readonly countTeams: (userId: string) => number
   readonly crowd: Crowd
@@ -58,16 +49,21 @@ export const createInstantDrafts = (world: World, pace: () => number) => {
     Math.floor(((season.now() - openedAt) * pace()) / PER_STRANGER)
 
   const createLeague = ({ draftFormat, waiting }: Lobby): League => {
-    const now = season.now()
     const id = String(++lastLeagueId)
+    const draftAt = Math.round(season.now() + TIME_TO_START / pace())
+    const rules = {
+      maxTeams: TEAMS,
+      settings: { ...PUBLIC_SETTINGS, draftFormat, draftPickTime: '60' },
+      slots: STANDARD_SLOTS,
+    }
+    const week = season.currentWeek()
+    const thisWeek = lateCalendar(week - 1)
+    const isInTime = draftAt < latestDraft(season, { ...rules, calendar: thisWeek })
     const league = openLeague(season, {
-      id,
+      ...{ draftAt, id, ...rules },
       name: `Public League ${id}`,
       type: 'public',
-      maxTeams: TEAMS,
-      calendar: lateCalendar(lastWeekBegun(season)),
-      settings: { ...PUBLIC_SETTINGS, draftFormat, draftPickTime: '60' },
-      draftAt: Math.round(now + TIME_TO_START / pace()),
+      calendar: isInTime ? thisWeek : lateCalendar(week),
     })
     for (const { person } of waiting.values()) addTeam(league, person)
     fillUp(league, crowd, createRandom(seed, 'instant draft', id))

@@ -1,3 +1,4 @@
+import { MINUTE } from '@/util/durations'
 import type { Due } from '../leagues/due'
 import type { Random } from '../season/random'
 import { highestOffer, nominationOf, type Offer, withOffer } from './auction'
@@ -11,9 +12,9 @@ import type { Seat } from './seats'
 import type { SmallTalk } from './smallTalk'
 
 /** In ms: a paused draft goes on by itself when no commissioner has been there for this long. */
-const LONGEST_PAUSE = 15 * 60_000
+const LONGEST_PAUSE = 15 * MINUTE
 /** In ms: the room stays open for users who lost the connection at the last pick. */
-const OPEN_AFTER_DRAFT = 15 * 60_000
+const OPEN_AFTER_DRAFT = 15 * MINUTE
 
 interface Options {
   readonly delay: Delays
@@ -112,8 +113,17 @@ export const runDraft = (draft: DraftState, { delay, finish, now, random, smallT
     planAutomaticMove(now())
   }
 
+  /** Called when the last commissioner leaves: a pause then ends by itself after a while. */
+  const limitPause = () => {
+    if (!countdown.isPaused()) return
+    countdown.pause(true)
+    const message = `The commissioner has left. Unless they return, the draft goes on in ${LONGEST_PAUSE / MINUTE} minutes.`
+    // The app shows these messages as a notice.
+    seats.sendToAll({ op: 'failure', message })
+  }
+
   return {
-    ...{ bid, nominate, pause, pick, planAutomaticMove, sendAutopick },
+    ...{ bid, limitPause, nominate, pause, pick, planAutomaticMove, sendAutopick },
     begin: (at: number) => {
       draft.phase = 'running'
       smallTalk.greet(at)

@@ -100,10 +100,17 @@ test('a pick that arrives twice counts once, and one that comes too late not at 
 test('a paused draft goes on by itself only after the commissioner has been away for a while', () => {
   const { heard, pass, room, teamId, visitor, waitForTurn } = enter('Marlow and Friends')
   const isPaused = () => heard.findLast(({ op }) => op === 'pause')?.value
+  const notices: unknown[] = []
+  // The team's other manager isn't a commissioner.
+  room.enter(teamId, { send: ({ message, op }) => op === 'failure' && notices.push(message) })
   waitForTurn()
   room.pause(true)
   pass(20 * 60)
+  expect(notices).toEqual([])
   room.leave(teamId, visitor)
+  expect(notices).toEqual([
+    'The commissioner has left. Unless they return, the draft goes on in 15 minutes.',
+  ])
   pass(14 * 60)
   room.enter(teamId, visitor)
   expect(isPaused()).toBe(true)

@@ -93,9 +93,9 @@ export const openRoom = (options: RoomOptions) => {
     endAbsence,
     leave: (teamId: string, visitor: Visitor) => {
       const seat = seats.of(teamId)
-      // Without a commissioner, a pause ends by itself after a while, which begins now.
-      if (countdown.isPaused() && seats.hasCommissioner()) countdown.pause(true)
+      const hadCommissioner = seats.hasCommissioner()
       seat.visitors.delete(visitor)
+      if (hadCommissioner && !seats.hasCommissioner()) run.limitPause()
       if (!isOnline(seat)) seats.sendToAll({ op: 'team_online', team: teamId, value: false })
       run.planAutomaticMove(now())
     },

@@ -3,7 +3,6 @@ import type { Person, Player, Season } from '../season/types'
 import { createClubFigures } from './clubFigures'
 import type { LeagueReads } from './contract'
 import type { Directory } from './directory/directory'
-import { latestDraft } from './drafts/draftTimes'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
 import { pointsIn } from './ranking'
@@ -119,9 +118,9 @@ export const createReads = (
     settings: (leagueId) => {
       const one = league(leagueId)
       const isTradeDeadlineOver = isPastTradeDeadline(one, season.now()) ? '1' : '0'
-      // The commissioner may be about to choose a live draft.
-      const live = { ...one, settings: { ...one.settings, draftType: 'live' } }
-      const maxDraftDateTime = new Date(latestDraft(season, live)).toISOString()
+      const maxDraftDateTime = new Date(
+        season.week(one.calendar.startWeek).firstKickoff,
+      ).toISOString()
       return { ...settingsOf(one), isTradeDeadlineOver, maxDraftDateTime }
     },
     standings: (leagueId) =>

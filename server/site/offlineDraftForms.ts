@@ -27,7 +27,8 @@ const writeTeam = (team: TeamForm, size: number, isOpen: boolean) => {
     const label = `Player ${kept.length + index + 1}`
     return `<input id="${fieldOf(id)}-${index}" name="${fieldOf(id)}" list="players" maxlength="${LONGEST_NAME}" autocomplete="off" placeholder="${label}" aria-label="${label}" value="${escapeHtml(typed[index] ?? '')}" />`
   })
-  return `<details${isOpen ? ' open' : ''}>
+  return `<input type="hidden" name="${fieldOf(id)}-before" value="${escapeHtml(JSON.stringify(typed))}" />
+          <details${isOpen ? ' open' : ''}>
             <summary>${escapeHtml(name)} · <span data-kept="${kept.length}">${countOf(team)}</span> of ${size} players</summary>
             ${[...(kept.length > 0 ? [keepers] : []), ...fields].join('\n            ')}
           </details>`

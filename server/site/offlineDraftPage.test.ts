@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { addTeam } from '../leagues/membership'
 import { FOUNDER, NEWCOMER } from '../leagues/owners'
 import { nameOf } from '../season/people'
 import type { Position } from '../season/types'
@@ -74,4 +75,24 @@ test('only the commissioner can enter the teams of an offline draft, which then 
     expect(leagues.roster(leagueId, id, startWeek)).toHaveLength(15)
   const [quarterback] = best('QB', 1)
   expect(leagues.ownerOf(leagueId, quarterback?.id ?? '', startWeek)).toBe(mine.id)
+})
+
+test('two commissioners can each enter some of the teams', async () => {
+  const { leagues } = await opened
+  const league = leagues.createLeague({ name: 'Two Desks', userId })
+  league.settings.draftType = 'offline'
+  addTeam(league, NEWCOMER)
+  const [first = '', second = ''] = league.teams.map(({ id }) => `team-${id}`)
+  const { body, session } = await signIn(FOUNDER.email)
+  const before = Object.fromEntries(
+    [...body.matchAll(/name="(team-\w+-before)" value="(.*?)"/g)].map(([, name, value]) => [
+      name,
+      value,
+    ]),
+  )
+  const save = { ...before, league: league.id, session, wish: 'save' }
+  await send({ ...save, [first]: ['Ann'], [second]: [''] })
+  const later = await send({ ...save, [first]: [''], [second]: ['Ben'] })
+  expect(later.body).toContain('value="Ann"')
+  expect(later.body).toContain('value="Ben"')
 })

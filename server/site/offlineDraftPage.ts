@@ -89,10 +89,15 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
     return { title, paragraphs, form }
   }
 
+  /** Leaves the teams that this form hasn't changed, since another commissioner may enter them. */
   const save = (league: League, form: unknown) => {
-    const names = league.teams.map(({ id }): [string, string[]] => {
-      const sent = textsIn(form, fieldOf(id)).map((name) => name.trim().slice(0, LONGEST_NAME))
-      return [id, sent.filter(Boolean).slice(0, rosterSize(league))]
+    const names = league.teams.map(({ id }): [string, readonly string[]] => {
+      const sent = textsIn(form, fieldOf(id))
+        .map((name) => name.trim().slice(0, LONGEST_NAME))
+        .filter(Boolean)
+      const isUnchanged = JSON.stringify(sent) === textIn(form, `${fieldOf(id)}-before`)
+      const held = typed.get(league.id)?.get(id) ?? []
+      return [id, isUnchanged ? held : sent.slice(0, rosterSize(league))]
     })
     typed.set(league.id, new Map(names))
   }

@@ -18,14 +18,16 @@ const countPlayers = (teams: HTMLElement) => {
   }
 }
 
-document.addEventListener('input', () => {
+const readKept = (key: string) => recordAt(parseJson(localStorage.getItem(key)))
+
+document.addEventListener('input', ({ target: field }) => {
   const teams = findTeams()
-  if (!teams) return
-  const changed = [...teams.querySelectorAll('input')].filter(
-    ({ defaultValue, value }) => value !== defaultValue,
-  )
-  const names = Object.fromEntries(changed.map(({ id, value }) => [id, value]))
-  localStorage.setItem(storageKeyOf(teams), JSON.stringify(names))
+  if (!(field instanceof HTMLInputElement && teams?.contains(field))) return
+  const { defaultValue, id, value } = field
+  const key = storageKeyOf(teams)
+  // Names typed in another tab are kept, too.
+  const names = { ...readKept(key), [id]: value === defaultValue ? undefined : value }
+  localStorage.setItem(key, JSON.stringify(names))
   countPlayers(teams)
 })
 
@@ -34,7 +36,7 @@ onEachPage(() => {
   if (!teams) return
   const key = storageKeyOf(teams)
   if ('isSaved' in teams.dataset) localStorage.removeItem(key)
-  const names = recordAt(parseJson(localStorage.getItem(key)))
+  const names = readKept(key)
   for (const field of teams.querySelectorAll('input')) {
     if (field.id in names) field.value = textOrEmpty(names[field.id])
   }

@@ -1,4 +1,4 @@
-import { HOUR } from '@/util/durations'
+import { HOUR, SECOND } from '@/util/durations'
 import { createSeason } from '../../season/season'
 import { outcome } from '../../testing/outcome'
 import { createLeagues } from '../leagues'
@@ -18,7 +18,7 @@ const open = (rules: Readonly<Record<string, string>>) => {
     const act = { leagueId: league.id, userId }
     return outcome(() => leagues.editSettings({ ...act, edits: new Map([[name, value]]) }))
   }
-  return { edit, firstKickoff, league, leagues, season }
+  return { edit, firstKickoff, season }
 }
 
 test.each([
@@ -26,7 +26,7 @@ test.each([
   ['a quicker one', { draftType: 'live', draftPickTime: '30' }, 1.25],
   ['a salary-cap draft', { draftType: 'live', draftFormat: 'auction' }, 4.17],
 ])('%s must begin early enough to end before the first games', (_name, rules, hours) => {
-  const { edit, firstKickoff, league, leagues, season } = open(rules)
+  const { edit, firstKickoff, season } = open(rules)
   const accepted = draftTimes(season.now()).live.filter(
     (time) => edit('draftDateAndTime', time) === 'done',
   )
@@ -34,7 +34,20 @@ test.each([
   const spare = (firstKickoff - last) / HOUR
   expect(spare).toBeGreaterThan(hours)
   expect(spare).toBeLessThan(hours + 1.01)
-  // The app offers the times before this one.
-  const { maxDraftDateTime } = leagues.settings(league.id)
-  expect(Date.parse(String(maxDraftDateTime)) - last).toBeGreaterThan(0)
 })
+
+test.each([
+  ['standard', 8],
+  ['auction', 9],
+])(
+  'an instant draft (%s) 3.5 hours before the games of week 8 leads to a start in week %i',
+  (format, startWeek) => {
+    const clock = { now: 0 }
+    const season = createSeason({ clock: () => clock.now })
+    const leagues = createLeagues(season)
+    clock.now = season.week(8).firstKickoff - 3.5 * HOUR
+    const wait = () => leagues.drafts.instant.wait(FOUNDER, format).leagueId
+    while (!wait()) clock.now += 10 * SECOND
+    expect(leagues.league(wait() ?? '').calendar.startWeek).toBe(startWeek)
+  },
+)

@@ -1,7 +1,8 @@
+import { rosterSlotIdTypeNum } from '@/domain/constants'
 import type { LeagueSettings } from '@/domain/league/types'
 import { type DateOption, dateOption, parseDateWithNoTime, timeOption } from '@/util/dateOptions'
 import { parseDate } from '@/util/dates'
-import { WEEK } from '@/util/durations'
+import { SECOND, WEEK } from '@/util/durations'
 import { unique } from '@/util/values'
 import { autoDraftOption, dayOfAutoDraft } from './autoDraftDay'
 import type { DraftTimesState } from './draftTimesSlice'
@@ -11,20 +12,45 @@ import type { DraftTimesState } from './draftTimesSlice'
 
 export type DraftTimes = Pick<DraftTimesState, 'autoDraftDates' | 'liveDraftDates'>
 
+/** Draft format → the clocks that run in each turn. */
+const CLOCKS = {
+  auction: ['auctionNominationTime', 'auctionBidInitialTime', 'auctionBidResetTime'],
+  standard: ['draftPickTime'],
+} as const
+
+type Clock = (typeof CLOCKS)[keyof typeof CLOCKS][number]
+
+/** Rules as the league or a form holds them, as texts or numbers. */
+type Rules = Readonly<Partial<Record<Clock | 'draftFormat' | 'maxTeams' | 'startWeek', unknown>>>
+
+const add = (sum: number, value: number) => sum + value
+
+/** In ms: how long a live draft can take, if every team uses all its time. */
+const longestDraft = (rules: Rules, slots: LeagueSettings['rosterSlots'] = {}) => {
+  const clocks = rules.draftFormat === 'auction' ? CLOCKS.auction : CLOCKS.standard
+  const turn = clocks.map((clock) => Number(rules[clock] ?? 0)).reduce(add, 0)
+  const rounds = Object.values(slots)
+    .map(({ id, num }) => (id === rosterSlotIdTypeNum.reserve ? 0 : (num ?? 0)))
+    .reduce(add, 0)
+  return Number(rules.maxTeams ?? 0) * rounds * turn * SECOND
+}
+
 /**
- * The times at which the league can still draft before its first games. `weeksLater`: by how much
- * the user has put off the league's first week.
+ * The times at which the league can still draft before its first games. `changes`: rules that the
+ * user has changed but not saved.
  */
 export const timesInReach = (
   { autoDraftDates, liveDraftDates }: DraftTimes,
-  { maxDraftDateTime }: Pick<LeagueSettings, 'maxDraftDateTime'>,
-  weeksLater = 0,
+  settings: LeagueSettings,
+  changes: Rules = {},
 ): DraftTimes => {
-  const last = parseDate(maxDraftDateTime)?.getTime() ?? Infinity
-  const isInReach = (moment: Date) => moment.getTime() < last + weeksLater * WEEK
+  const { maxDraftDateTime, rosterSlots, startWeek = 0 } = settings
+  const weeksLater = Number(changes.startWeek ?? startWeek) - startWeek
+  const firstGames = (parseDate(maxDraftDateTime)?.getTime() ?? Infinity) + weeksLater * WEEK
+  const lastStart = firstGames - longestDraft({ ...settings, ...changes }, rosterSlots)
   return {
-    autoDraftDates: autoDraftDates.filter(isInReach),
-    liveDraftDates: liveDraftDates.filter(isInReach),
+    autoDraftDates: autoDraftDates.filter((moment) => moment.getTime() < firstGames),
+    liveDraftDates: liveDraftDates.filter((moment) => moment.getTime() < lastStart),
   }
 }
 

@@ -57,7 +57,6 @@ interface Props extends EditorProps {
 
 /** The draft's date and rules. They can only be changed before the draft. */
 const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, ...props }: Props) => {
-  const times = timesInReach(props.times, settings)
   const initial = draftRulesOf(settings, catalogue)
   const { changes, field, reasons, values } = useEditor({
     follow: followDraftRules(initial),
@@ -69,6 +68,7 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, ...props }
     missing: missingMoment(initial),
     toAttributes,
   })
+  const times = timesInReach(props.times, settings, values)
   const isBeforeDraft = useBeforeDraft(league)
   const { draftFormat, draftType } = values
   const { draftDate, draftDateTime } = getShownMoment(initial, changes)
@@ -94,7 +94,11 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, ...props }
                 BLANK,
                 ...getDraftDateOptions({ ...times, draftType, selectedDraftDate: draftDate }),
               ]}
-              subtitle={hasNoDay ? `No day is left before Week ${settings.startWeek}.` : undefined}
+              subtitle={
+                hasNoDay
+                  ? `No day is left for this draft before Week ${settings.startWeek}.`
+                  : undefined
+              }
               title="Draft Date"
               value={draftDate}
             />

@@ -1,9 +1,5 @@
 import { momentOfAutoDraft } from '@/domain/draftTimes/autoDraftDay'
-import {
-  getDraftDateOptions,
-  getDraftTimeOptions,
-  timesInReach,
-} from '@/domain/draftTimes/draftDay'
+import { getDraftDateOptions, getDraftTimeOptions } from '@/domain/draftTimes/draftDay'
 import type { LeagueSettings } from '@/domain/league/types'
 import { type Changes, shownValues } from '../frame/useEditor'
 import {
@@ -126,16 +122,6 @@ test('a live draft on a new day can’t be saved without a time', () => {
   expect(message(['draftDate', '2026-09-04'])).toBe('Choose a draft time, too.')
   expect(message(['draftDate', '2026-09-03'])).toBeUndefined()
   expect(message(...toNextDay)).toBeUndefined()
-})
-
-test.each([
-  ['the league’s first week', 0, [FIRST]],
-  ['a week that the user has put off', 1, times.liveDraftDates],
-])('only times before %s are offered', (_name, weeksLater, offered) => {
-  const maxDraftDateTime = at(3, 20).toISOString()
-  const { autoDraftDates, liveDraftDates } = timesInReach(times, { maxDraftDateTime }, weeksLater)
-  expect(liveDraftDates).toEqual(offered)
-  expect(autoDraftDates).toHaveLength(2 * weeksLater)
 })
 
 test('each type of draft has its own days, and each day its own times', () => {

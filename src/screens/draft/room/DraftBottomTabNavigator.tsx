@@ -67,9 +67,13 @@ export const BaseDraftBottomTabNavigator = (props: ConnectedProps<typeof connect
         backBehavior="history"
         initialRouteName={initial}
         screenLayout={inView}
-        screenListeners={{
-          state: ({ data: { state } }) => setShown(state.routes[state.index]?.name ?? initial),
-        }}
+        screenListeners={({ navigation }) => ({
+          state: ({ data: { state } }) => {
+            // The commissioner has changed the draft's format, which replaces the middle tab.
+            if (!state.routeNames.includes(shown)) navigation.navigate(initial)
+            setShown(state.routes[state.index]?.name ?? initial)
+          },
+        })}
         screenOptions={{
           ...bottomTabOptions,
           tabBarLabelStyle: [tabLabelStyle, CLOSE_LETTERS],

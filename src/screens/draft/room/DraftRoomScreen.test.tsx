@@ -39,7 +39,7 @@ const screens = withRouteParams<'draft-client-navigator'>({
   'draft-client-navigator': DraftRoomScreen,
 })
 
-const enter = async (draftFormat?: string) => {
+const answerWith = (draftFormat?: string) =>
   backend({
     'game/rosterslots': ofGame({ positionCategories: { O: {} }, rosterSlots }),
     'game/stats': ofGame({ stats: { 1: {} } }),
@@ -48,6 +48,9 @@ const enter = async (draftFormat?: string) => {
       players: { a: { firstName: 'Abel', lastName: 'Quick', name: 'Abel Quick', position: 'QB' } },
     }),
   })
+
+const enter = async (draftFormat?: string) => {
+  answerWith(draftFormat)
   render(
     <Provider store={openStore('10')}>
       <NavigationContainer>
@@ -155,3 +158,22 @@ test.each([
     expect(screen.queryByLabelText('Dot Badge')).toBeNull()
   },
 )
+
+test.each([
+  ['BOARD', 'SALARY CAP'],
+  ['PLAYERS', 'PLAYERS'],
+])('if the draft gets another format, a user on the tab %s is then on %s', async (tab, then) => {
+  await enter()
+  fireEvent.press(screen.getByText(tab))
+  answerWith('auction')
+  act(hangUp)
+  await pass(4 * SECOND)
+  answer()
+  // The old room has closed, so the app asks for the new one.
+  act(() => say({ op: 'error', message: 'You don’t have a team in this draft.' }))
+  await settle()
+  answer()
+  act(() => say(success(), HISTORY_OVER))
+  await settle()
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent(then)
+})

@@ -32,11 +32,9 @@ interface Change {
 const keepOrFirst = (held: string, offered: readonly DateOption[]) =>
   offered.some(({ value }) => value === held) ? held : (offered[0]?.value ?? '')
 
-/** The times that fit the first week that the form shows. */
-export const draftTimesFor = (
-  { startWeek }: Pick<SettingValues, 'startWeek'>,
-  { draftTimes, leagueSettings }: RulesDesk,
-) => timesInReach(draftTimes, leagueSettings, startWeek - (leagueSettings.startWeek ?? startWeek))
+/** The times that fit the rules that the form shows. */
+export const draftTimesFor = (values: SettingValues, { draftTimes, leagueSettings }: RulesDesk) =>
+  timesInReach(draftTimes, leagueSettings, values)
 
 /** Keeps the day and time if they are available, or takes the first available ones. */
 const updateDraftDateAndTime = (
