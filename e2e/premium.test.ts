@@ -298,7 +298,8 @@ describe('the premium tools', () => {
 
     league().clock.putForward(7 * DAY)
     await page.reload()
-    assert.ok(advised().includes(hidden))
+    // Until the page has loaded, the league hasn't played the week.
+    await becomes(page, async () => (await offered()).includes(hidden), true)
     await becomes(page, offered, advised())
     await takePicture(page, 'phone-trade-machine-next-week')
     assert.deepEqual(complaints, [])
