@@ -3,7 +3,7 @@ import { range } from '@/util/values'
 import { emptyPlaces } from '../../server/leagues/rosters/lineups'
 import { isLocked } from '../../server/leagues/rosters/locks'
 import { countIn, roomIn } from '../../server/leagues/rosters/rosterChanges'
-import { BENCH, fits } from '../../server/leagues/rosters/slots'
+import { BENCH, fits, isStarterSlot } from '../../server/leagues/rosters/slots'
 import { budgetLeft } from '../../server/leagues/waivers/waiverBudgets'
 import { waiverPlace } from '../../server/leagues/waivers/waiverOrder'
 import type { WaiverClaim } from '../../server/leagues/waivers/waivers'
@@ -89,6 +89,14 @@ const PROMISES: Readonly<Record<string, Check>> = {
         places.length === 0 || hasLeftEmpty(week, places.length) ? [] : [{ name, places, week }],
       )
     }),
+  'Players have the places that the manager has set for a coming week': ({ teams, week }) =>
+    teams.flatMap(({ lineupsAhead = {}, name, rosters }) =>
+      Object.entries(lineupsAhead).flatMap(([one, lineup]) =>
+        Object.entries(Number(one) > week ? lineup : {})
+          .filter(([id, place]) => isStarterSlot(place) && rosters[Number(one)]?.[id] === BENCH)
+          .map(([id, place]) => ({ id, name, place, week: one })),
+      ),
+    ),
   'Teams pay what they have offered': ({ feed, teams }) =>
     teams.flatMap(({ id, name, waiverSpending = {} }) => {
       const won = feed.filter(({ teamId }) => teamId === id)

@@ -42,12 +42,14 @@ test('a team keeps its id and name for its new manager, and nobody else can take
   const [, abandoned] = league.teams
   if (!abandoned) throw new Error('The league is empty')
   const { id: teamId, name, ownerUserId: managerUserId } = abandoned
-  leagues.watchPlayers({ leagueId, playerIds: ['2001'], teamId, userId: managerUserId })
+  const former = { leagueId, teamId, userId: managerUserId }
+  leagues.watchPlayers({ ...former, playerIds: ['2001'] })
+  leagues.chooseLineupMode({ ...former, mode: 'auto_swap_inactives' })
   leagues.removeManager({ leagueId, userId, teamId, managerUserId })
   join(NEWCOMER.userId, teamId)
   const taken = leagues.teamOf(leagueId, NEWCOMER.userId)
   expect(taken).toMatchObject({ id: teamId, name })
-  expect(taken?.watchedPlayerIds).toBeUndefined()
+  expect([taken?.watchedPlayerIds, taken?.lineupMode]).toEqual([undefined, undefined])
   expect(() => join(CHAMPION.userId, teamId)).toThrow('This league is full')
 })
 

@@ -85,6 +85,8 @@ const takeOver = (team: LeagueTeam, { userId }: Person, name: string | undefined
     // These were the former manager's own choices.
     delete team.watchedPlayerIds
     delete team.alertIds
+    delete team.lineupMode
+    delete team.backupPlayerIds
   }
   return team
 }

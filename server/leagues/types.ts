@@ -33,8 +33,9 @@ export interface LeagueTeam {
   /** By week. Weeks with the same players and slots can share a roster. */
   rosters: Record<number, Roster>
   /**
-   * By week, the lineups that the manager has set. Only the manager changes them: players in reserve
-   * and players who have left the team keep their places here.
+   * By week, the lineups that the manager has set, after the one with which the team began. Only the
+   * manager changes them: players in reserve and players who have left the team keep their places
+   * here.
    */
   lineupsAhead?: Readonly<Record<number, Roster>>
   /** Without a mode the manager sets the lineup. */

@@ -80,6 +80,32 @@ test.each([
   expect(optimizes?.points()).toBeCloseTo(optimizes?.promised ?? 0)
 })
 
+/** Passes the next kickoff, before which a starter of the team was replaced for this week. */
+const openReplaced = () => {
+  const world = open()
+  const { clock, leagues, season } = world
+  const replaced = ruleOutStarter(world, TEAMS[1])
+  const { before, starter, team } = replaced
+  const kickoffs = season.gamesOfWeek(NOW).map(({ kickoff }) => kickoff)
+  clock.now = Math.min(...kickoffs.filter((kickoff) => kickoff > clock.now)) - 1
+  leagues.settle()
+  expect(team.rosters[NOW]?.[starter]).toBe(BENCH)
+  expect(team.rosters[NOW + 1]?.[starter]).toBe(before[starter])
+  return { ...replaced, world }
+}
+
+test('a replaced starter plays next week, even if the manager changes this week’s lineup', () => {
+  const { act, before, lineup, starter, swapped, team, world } = openReplaced()
+  const [other = ''] =
+    Object.entries(lineup() ?? {}).find(
+      ([id, slotId]) =>
+        isStarterSlot(slotId) && before[id] === slotId && world.season.isActive(id, NOW),
+    ) ?? []
+  world.leagues.movePlayers({ ...act, week: NOW, moves: { [other]: BENCH } })
+  expect(lineup()).toEqual({ ...swapped, [other]: BENCH })
+  expect(team.rosters[NOW + 1]?.[starter]).toBe(before[starter])
+})
+
 test.each([
   [
     'goes to the reserve',
@@ -92,16 +118,9 @@ test.each([
       leagues.dropPlayer({ ...act, dropPlayerId }),
   ],
 ])('if a replaced starter %s, his replacement also starts next week', (_name, leave) => {
-  const world = open()
-  const { clock, leagues, season } = world
-  const { act, before, starter, team } = ruleOutStarter(world, TEAMS[1])
-  const league = leagues.league(act.leagueId)
+  const { act, starter, team, world } = openReplaced()
+  const league = world.leagues.league(act.leagueId)
   league.slots = { ...league.slots, [RESERVE]: 2 }
-  const kickoffs = season.gamesOfWeek(NOW).map(({ kickoff }) => kickoff)
-  clock.now = Math.min(...kickoffs.filter((kickoff) => kickoff > clock.now)) - 1
-  leagues.settle()
-  expect(team.rosters[NOW]?.[starter]).toBe(BENCH)
-  expect(team.rosters[NOW + 1]?.[starter]).toBe(before[starter])
   leave(world, act, starter)
   expect(team.rosters[NOW + 1]).toEqual(team.rosters[NOW])
 })

@@ -44,10 +44,13 @@ export const keepLineup = (league: League, team: LeagueTeam, week: number, lineu
   team.rosters[week] = lineup
 }
 
-/** Gives the team the same lineup for all of these weeks, whatever was planned for them. */
+/**
+ * Gives the team the same lineup for all of these weeks, whatever was planned for them. Later ones are
+ * made from it, as if the manager had set it.
+ */
 export const startAfresh = (team: LeagueTeam, [first, last]: Weeks, lineup: Roster) => {
   for (const week of range(first, last)) team.rosters[week] = lineup
-  delete team.lineupsAhead
+  team.lineupsAhead = { [first]: lineup }
 }
 
 interface Change {
@@ -57,8 +60,8 @@ interface Change {
 }
 
 /**
- * Gives empty places to players on the bench, except those places that the manager has left empty
- * in this very week.
+ * Gives empty places to players on the bench. A place that the manager has left empty in this very
+ * week is only for newcomers, whom the manager can't have passed over.
  */
 const fillPlaces = (
   season: Season,
@@ -85,15 +88,20 @@ const fillPlaces = (
     rating + (before[id] ? 0 : 1) - (season.isActive(id, week) ? 0 : 2)
   const waiting = highestFirst(waitingIn(lineup), worth)
   const placesIn = (roster: Roster = {}) => waiting.map(({ id }): Wish => [id, roster[id] ?? BENCH])
+  const fittingIn = (places: readonly string[], players: readonly Player[]) =>
+    places.flatMap((place) =>
+      players.filter((player) => fits(player, place)).map(({ id }): Wish => [id, place]),
+    )
   // Whoever should have the place or had it comes before whoever has it in the current week.
-  return seat(lineup, open, [
+  const filled = seat(lineup, open, [
     ...placesIn(wantedIn(team, week)),
     ...placesIn(before),
     ...placesIn(team.rosters[season.weekAt(at)]),
-    ...open.flatMap((place) =>
-      waiting.filter((player) => fits(player, place)).map(({ id }): Wish => [id, place]),
-    ),
+    ...fittingIn(open, waiting),
   ])
+  const left = emptyPlaces(league, Object.values(filled))
+  const newcomers = waiting.filter(({ id }) => !before[id])
+  return seat(filled, left, fittingIn(left, newcomers))
 }
 
 /**

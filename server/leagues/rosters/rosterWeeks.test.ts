@@ -10,6 +10,7 @@ import { roomIn, setLineup } from './rosterChanges'
 import { BENCH, fits, isStarterSlot, mayBeReserved, RESERVE } from './slots'
 
 const WEEK = 8
+const KICKER = '7'
 
 /** A full team with an open reserve slot, before this week's games. */
 const open = () => {
@@ -154,6 +155,18 @@ test('a starter benched without a substitute is missing in that week only', () =
   // Nobody takes the place that the manager has left empty.
   add([substitute])
   expect([emptyIn(), startsIn(starter)]).toEqual([[WEEK], weeks.slice(1)])
+})
+
+test('a new kicker takes the place that was left empty for the old one’s bye week', () => {
+  const { act, emptyIn, league, leagues, lineupIn, move, season, startsIn, weeks } = plan()
+  const [old = ''] = Object.entries(lineupIn(WEEK)).find(([, place]) => place === KICKER) ?? []
+  move(WEEK + 2, { [old]: BENCH })
+  expect(emptyIn()).toEqual([WEEK + 2])
+  const kicker = leagues
+    .freeAgents(league.id, WEEK)
+    .find((id) => season.player(id)?.position === 'K' && !league.waivers[id])
+  leagues.addPlayer({ ...act, addPlayerId: kicker ?? '', dropPlayerIds: [old] })
+  expect([emptyIn(), startsIn(kicker ?? '')]).toEqual([[], weeks])
 })
 
 test('a player who comes back from the reserve gets his place again, also in planned lineups', () => {

@@ -59,6 +59,7 @@ test('asked again, the trade coach gives the same ideas; a week later some are n
   clock.now += WEEK
   leagues.settle()
   const after = idsNow()
+  expect(idsNow()).toEqual(after)
   expect(after.some((id) => before.includes(id))).toBe(true)
   expect(after.some((id) => !before.includes(id))).toBe(true)
 })

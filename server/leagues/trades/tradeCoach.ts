@@ -82,11 +82,11 @@ export const createTradeCoach = (
     const found = measure(league, allowed, when)
     const key = `${league.id}/${own.id}`
     const before = told.get(key) ?? { ids: [], week }
-    const isKnown = ({ id }: { readonly id: string }) => before.ids.includes(id)
-    const standing = found.filter(isKnown)
+    // Ideas also keep their order, so that they don't change places when they load again.
+    const standing = before.ids.flatMap((id) => found.find((idea) => idea.id === id) ?? [])
     const kept = before.week === week ? standing : standing.slice(0, KEPT)
-    const fresh = found.filter((idea) => !isKnown(idea))
-    const ideas = withoutRepeats([...kept, ...fresh])
+    const fresh = found.filter((idea) => !standing.includes(idea))
+    const ideas = withoutRepeats([...kept, ...fresh, ...standing])
     told.set(key, { ids: ideas.map(({ id }) => id), week })
     return { evaluated, found, ideas }
   }

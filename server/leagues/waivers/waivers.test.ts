@@ -64,7 +64,8 @@ const openContest = (waiverType: string) => {
       .waiverClaims(league.id)
       .find((one) => one.teamId === team.id && one.addPlayerId === addPlayerId)?.outcome?.reason
   const moneyOf = (team: LeagueTeam) => budgetLeft(league, team, season.currentWeek())
-  return { change, claim, kicker, last, leader, league, leagues, moneyOf, reasonFor, wait }
+  const people = { last, leader }
+  return { ...people, change, claim, kicker, league, leagues, moneyOf, reasonFor, season, wait }
 }
 
 test.each([
@@ -219,16 +220,26 @@ test('if the commissioner gives up waivers, claims keep their day and all others
   const [kicker = ''] = other ? playersIn(other, KICKER) : []
   if (!team || !other) throw new Error('The league has too few teams')
   leagues.dropPlayer({ ...actOf(league, other), dropPlayerId: kicker })
-  const [dropPlayerId = null] = playersIn(team, BENCH)
+  const [dropPlayerId = null, withdrawn = ''] = playersIn(team, BENCH)
   leagues.claimPlayer({ ...actOf(league, team), addPlayerId: kicker, budget: 0, dropPlayerId })
+  leagues.dropPlayer({ ...actOf(league, team), dropPlayerId: withdrawn })
+  leagues.claimPlayer({
+    ...actOf(league, other),
+    ...{ addPlayerId: withdrawn, budget: 0, dropPlayerId: null },
+  })
   const edits = new Map([['numWaiverDays', '0']])
   leagues.editSettings({ edits, leagueId: league.id, userId: league.ownerUserId ?? '' })
   wait(0)
+  const claimId = leagues
+    .waiverClaims(league.id)
+    .find((claim) => claim.addPlayerId === withdrawn)?.id
+  leagues.withdrawClaim({ ...actOf(league, other), claimId: claimId ?? '' })
   const claimed = leagues
     .waiverClaims(league.id)
     .flatMap(({ addPlayerId, outcome }) => (outcome ? [] : addPlayerId))
   const onWaivers = Object.entries(league.waivers).filter(([, end]) => end > season.now())
   expect(claimed).toContain(kicker)
+  expect(claimed).not.toContain(withdrawn)
   expect(onWaivers.map(([id]) => id).sort()).toEqual([...new Set(claimed)].sort())
 
   wait(1)
@@ -263,13 +274,18 @@ test('stars can’t be dropped if the league forbids it, and adds are limited', 
   expect([add(), add(), add()]).toEqual(['done', 'done', 'maxPlayerAddsWeek'])
 })
 
-test('nobody can be added or dropped after the end of a season that was shortened', () => {
-  const { change, last, league, leagues, wait } = openContest('season budget')
+test('nobody can be added, dropped or claimed for after the end of a season that was shortened', () => {
+  const { change, last, league, leagues, season, wait } = openContest('season budget')
   change(['playoffWeeksAndNumTeams', '15-16-4'])
-  wait(9 * 7)
+  const act = actOf(league, last)
+  wait(8 * 7 + 6)
+  const [late = ''] = leagues.freeAgents(league.id, 16)
+  league.waivers[late] = season.now() + 2 * DAY
+  const claim = { ...act, addPlayerId: late, budget: 0, dropPlayerId: null }
+  expect(outcome(() => leagues.claimPlayer(claim))).toBe('seasonOver')
+  wait(1)
   const [addPlayerId = ''] = leagues.freeAgents(league.id, 17)
   const [dropPlayerId = ''] = playersIn(last, BENCH)
-  const act = actOf(league, last)
   expect(outcome(() => leagues.addPlayer({ ...act, addPlayerId }))).toBe('seasonOver')
   expect(outcome(() => leagues.dropPlayer({ ...act, dropPlayerId }))).toBe('seasonOver')
 })

@@ -12,6 +12,7 @@ import type { Trades } from '../trades/trades'
 import type { League, LeagueTeam } from '../types'
 import { budgetLeft, hasBudgets, spend } from './waiverBudgets'
 import { moveToEnd } from './waiverOrder'
+import { hasWaivers } from './waiverRuns'
 
 /** A team's claim for a player on waivers. */
 export interface WaiverClaim {
@@ -161,27 +162,30 @@ export const createWaivers = (
     addNews(league, { kind: 'waiver', ...when, teamId, userId, ...players, waiverBudget })
   }
 
+  /**
+   * In a league that has given up waivers, players whom nobody has claimed are free now. Claims keep
+   * their day: until then, the players whom they drop can be locked.
+   */
+  const freeUnclaimed = ({ id, waivers }: League) => {
+    const claimed = claims
+      .filter(({ leagueId, outcome }) => leagueId === id && !outcome)
+      .map(({ addPlayerId }) => addPlayerId)
+    for (const [playerId, endsAt] of Object.entries(waivers)) {
+      if (!claimed.includes(playerId)) waivers[playerId] = Math.min(endsAt, season.now())
+    }
+  }
+
   return {
     next: (): Due | undefined => {
       const next = nextClaim()
       return next && { at: next.claim.endsAt, happen: () => decide(next) }
     },
     of: (leagueId: string) => claims.filter((claim) => claim.leagueId === leagueId),
-    /**
-     * The league has given up waivers, so players whom nobody has claimed are free now. Claims keep
-     * their day: until then, the players whom they drop can be locked.
-     */
-    freeUnclaimed: ({ id, waivers }: League) => {
-      const claimed = claims
-        .filter(({ leagueId, outcome }) => leagueId === id && !outcome)
-        .map(({ addPlayerId }) => addPlayerId)
-      for (const [playerId, endsAt] of Object.entries(waivers)) {
-        if (!claimed.includes(playerId)) waivers[playerId] = Math.min(endsAt, season.now())
-      }
-    },
+    freeUnclaimed,
     withdraw: (league: League, team: LeagueTeam, claimId: string) => {
       const withdrawn = pendingClaim(league, team, claimId)
       claims = claims.filter((claim) => claim !== withdrawn)
+      if (!hasWaivers(league)) freeUnclaimed(league)
     },
     offer: (league: League, team: LeagueTeam, claimId: string, budget: number) => {
       const checked = checkBudget(league, team, budget)
@@ -209,6 +213,10 @@ export const createWaivers = (
       }
       // The roster can be different in the week of the decision.
       const week = Math.max(season.weekAt(endsAt), league.calendar.startWeek)
+      if (week > league.calendar.endWeek) {
+        const reason = 'This league’s season ends before this claim is decided.'
+        throw new LeagueRuleError('seasonOver', reason)
+      }
       const dropped = dropPlayerId ? findPlayer(season, dropPlayerId) : undefined
       if (dropped && !team.rosters[week]?.[dropped.id]) {
         throw new LeagueRuleError('playerNotOwned', `${nameOf(dropped)} isn’t on your team.`)

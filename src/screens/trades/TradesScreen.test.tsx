@@ -12,6 +12,8 @@ import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTea
 import { suggest } from '@/testing/league/sampleTradeAdvice'
 import { speakEnglish } from '@/testing/speakEnglish'
 import { pass, settle } from '@/testing/steps'
+import { dayEndsAt } from '@/util/dates'
+import { MINUTE } from '@/util/durations'
 import { TradesScreen } from './TradesScreen'
 import { answerTrade } from './tradeAnswers'
 
@@ -168,6 +170,17 @@ test.each([
   for (const name of ['Accept Trade', 'Counter trade']) {
     expect(screen.queryByRole('button', { disabled: false, name })).toBeNull()
   }
+})
+
+test('on a screen that stays open, trading ends with the deadline', async () => {
+  jest.setSystemTime(dayEndsAt('2126-11-25') - MINUTE)
+  const settings = { isTradeDeadlineOver: '0', tradeDeadlineDate: '2126-11-25' }
+  const week = sampleWeek({ settings })
+  const lists = { 'league/acceptedtrades': week, 'league/team/proposedtrades': week }
+  await open({ 'league/settings': week, 'league/team/gamecenter': week, ...lists })
+  expect(screen.queryByText('The trade deadline has passed.')).toBeNull()
+  await pass(2 * MINUTE)
+  expect(screen.getByText('The trade deadline has passed.')).toBeOnTheScreen()
 })
 
 test('an offer is shown before the roster has loaded, but can’t be accepted yet', async () => {

@@ -14,6 +14,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_TRADE_BUILDER } from '@/config/features/features'
+import { getTradingStopNow } from '@/domain/trade/tradingStop'
 import { useLoad } from '@/loading/useLoad'
 import { useNews } from '@/loading/useRepeatedLoad'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
@@ -44,6 +45,8 @@ const connector = connect(
     const getView = createTradesView()
     return (state: RootState) => ({
       rosterChanges: state.teamRosterState.changeCount ?? 0,
+      // Not part of the view, since the deadline passes without any change of the store's data.
+      stop: getTradingStopNow(state),
       view: getView(state),
     })
   },
@@ -101,8 +104,8 @@ const openDrops = (tradeId: string) =>
 const Gap = () => <View style={styles.gap} />
 
 /** Open offers by and to the user's team, and accepted trades of the whole league. */
-export const BaseTradesScreen = ({ isFocused, view, ...props }: Props) => {
-  const { hasTrades, hidePlayerRank, id, recommended, effects, rules, sections, stop } = view
+export const BaseTradesScreen = ({ isFocused, stop, view, ...props }: Props) => {
+  const { hasTrades, hidePlayerRank, id, recommended, effects, rules, sections } = view
   const { leagueId, teamId } = id
   // Loads again after adds and drops, which change how much room the roster has.
   const freshness = { changes: [props.rosterChanges], maxAge: MINUTE }

@@ -10,7 +10,6 @@ import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
 import { getLeagueAcceptedTrades, getTeamProposedTrades } from '@/domain/trade/selectors'
 import { getTradeEffect } from '@/domain/trade/tradeEffect'
 import type { LeagueTrade } from '@/domain/trade/tradeReplies'
-import { getTradingStop } from '@/domain/trade/tradingStop'
 import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
@@ -172,8 +171,6 @@ const shapeView = (id: SelectedId, slices: Slices) => {
       })?.position,
       trade: suggested,
     },
-    /** The reason why the league allows no trades now. */
-    stop: getTradingStop(leagueSettings),
     rules:
       leagueSettings && Object.fromEntries(TRADE_RULES.map((name) => [name, leagueSettings[name]])),
     sections: [
