@@ -132,11 +132,12 @@ describe('starting the app', () => {
     await takePicture(page, 'phone-wrong-password')
     await isAccessible(page)
 
-    await league().fault('/accounts/login', 'broken', { times: 1 })
+    await league().fault('/accounts/login', 'refused')
     await page.keyboard.type(ROBIN.password)
     await page.keyboard.press('Enter')
     await form.getByText('Please try again').waitFor()
     assert.equal(await form.getByLabel('Password').first().inputValue(), ROBIN.password)
+    await league().mend()
 
     await form.getByRole('button', { name: 'Close' }).click()
     await page.getByTestId('SIGN_IN_TEXT').waitFor()
