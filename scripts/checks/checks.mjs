@@ -16,15 +16,17 @@ const JEST = `${NODE} node_modules/jest/bin/jest.js --silent --maxWorkers 1`
 /** TypeScript 7 is several times faster. Dependency Cruiser still needs version 6. */
 const TYPES = 'node node_modules/typescript-native/bin/tsc --noEmit'
 
-const TEST = /\.test\.tsx?$|^bench\/[^/]+\.ts$/
+const TEST = /\.test\.tsx?$/
+/** The folders in `bench` hold what the benchmarks share, with unit tests of its own. */
+const BENCHMARK = /^bench\/[^/]+\.ts$/
 
 /** The tests of a folder, or a single one. The largest come first: they usually take longest. */
-const testsIn = (path) => {
+const testsIn = (path, kind = TEST) => {
   const isFolder = statSync(path).isDirectory()
   const files = isFolder ? readdirSync(path, { recursive: true }) : ['']
   return files
     .map((file) => join(path, file))
-    .filter((file) => TEST.test(file))
+    .filter((file) => kind.test(file))
     .sort((one, other) => statSync(other).size - statSync(one).size)
 }
 
@@ -91,14 +93,18 @@ export const CHECKS = [
     name: 'bench',
     needs: ['web', 'gallery', 'browser', 'android'],
     // `--quick` means fewer rounds and no time limits. To measure, run a benchmark by itself.
-    commands: testsIn('bench').map((file) => `${BROWSER} ${file} --quick`),
+    commands: testsIn('bench', BENCHMARK).map((file) => `${BROWSER} ${file} --quick`),
   },
   { name: 'unit', commands: unitTests('^(?!.*/journeys/[^/]*$)', 8) },
 ]
 
 /** Folder → the check that has the needs of its tests, and how to run some of them. */
 const RUNNERS = {
-  bench: { check: 'bench', run: (files) => files.map((file) => `${BROWSER} ${file}`) },
+  bench: {
+    check: 'bench',
+    kind: BENCHMARK,
+    run: (files) => files.map((file) => `${BROWSER} ${file}`),
+  },
   e2e: { check: 'e2e', run: (files) => browserTests(files, 14) },
   gallery: { check: 'kit', run: (files) => browserTests(files, 4) },
   // The phone's test can't run in parts.
@@ -113,9 +119,11 @@ const JESTS = {
 /** A check that runs the tests at a path, unless there are none. */
 export const checkOfPath = (path) => {
   const place = relative('', path)
-  const files = existsSync(place) ? testsIn(place) : []
+  if (!existsSync(place)) return undefined
+  const own = RUNNERS[place.split(sep)[0]]
+  const { check, kind, run } = own && testsIn(place, own.kind).length ? own : JESTS
+  const files = testsIn(place, kind)
   if (!files.length) return undefined
-  const { check, run } = RUNNERS[place.split(sep)[0]] ?? JESTS
   const { commands, needs } = CHECKS.find(({ name }) => name === check)
   return { name: path, needs, commands: run?.(files) ?? commands, isShown: true }
 }
