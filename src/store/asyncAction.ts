@@ -1,6 +1,6 @@
 import type { AuthToken } from '@/auth/authToken'
 import { QORAPIConfig } from '@/config/QORAPIConfig'
-import { getUserId } from '@/store/userSelectors'
+import { watchForSignOut } from '@/store/userSelectors'
 import type { OperationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
 import { changeOrderOf } from './changeOrder'
@@ -77,8 +77,7 @@ export const asyncAction =
     )
 
     // A reply for a user who has signed out must not reach the next user.
-    const owner = getUserId(getState().userState)
-    const hasLeft = () => owner !== '' && getUserId(getState().userState) !== owner
+    const hasLeft = watchForSignOut(getState)
 
     const tellFailure = (error: unknown) => {
       if (hasLeft()) return

@@ -79,9 +79,12 @@ test('a player in an accepted trade can’t be dropped', async () => {
   expect(box('A. Lane')).toBeEnabled()
 })
 
-test('a player of another team can’t be added', async () => {
-  await open({ league: { players: { 10: { ownerTeamId: '2' } } }, settings: ROOM })
-  expect(screen.getByText('Abel Free is already on another team.')).toBeVisible()
+test.each([
+  ['another team', '2', 'Abel Free is already on another team.'],
+  ['the user’s own team', '1', 'Abel Free is on your team.'],
+])('a player of %s can’t be added', async (_name, ownerTeamId, reason) => {
+  await open({ league: { players: { 10: { ownerTeamId } } }, settings: ROOM })
+  expect(screen.getByText(reason)).toBeVisible()
   expect(screen.getByRole('button', { name: 'Add Player' })).toBeDisabled()
 })
 

@@ -50,7 +50,9 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
   const isStuck = !hasRoom && teamRoster.length > 0 && teamRoster.every((row) => row.card.disabled)
   const name = player?.name ? isolateName(player.name) : 'This player'
   const obstacle =
-    (owner && owner !== teamId && `${name} is already on another team.`) ||
+    // The add may have worked although its answer got lost.
+    (owner && owner === teamId && `${name} is on your team.`) ||
+    (owner && `${name} is already on another team.`) ||
     (isLocked && `${name} is locked for the rest of the week. Try again next week.`) ||
     (isStuck && FULL) ||
     ''
