@@ -92,7 +92,7 @@ const fillPlaces = (
     places.flatMap((place) =>
       players.filter((player) => fits(player, place)).map(({ id }): Wish => [id, place]),
     )
-  // Whoever should have the place or had it comes before whoever has it in the current week.
+  // The player who should have the place or had it comes before its holder in the current week.
   const filled = seat(lineup, open, [
     ...placesIn(wantedIn(team, week)),
     ...placesIn(before),
