@@ -28,6 +28,8 @@ const DISPENSABLE = [
   [/@react-navigation\/native\/lib\/module\/index\.js$/, /\/createSta\w+\.js$/],
   [/@react-navigation\/routers\/lib\/module\/index\.js$/, /\/DrawerRouter\.js$/],
   [/@react-navigation\/elements\/lib\/module\/.*$/, /\/(Button|HeaderSearchBar)\.js$/],
+  // For gestures on phones.
+  [/@react-navigation\/stack\/.*\/useKeyboardManager\.js$/, /\/exports\/TextInput$/],
   // For reading dates, and for words such as "last Friday". The app only writes dates.
   [/date-fns\/locale\/en-US\.js$/, /\/(formatRelative|match)\.js$/],
   // Messages about invalid styles, for developers.
@@ -40,6 +42,10 @@ const REPLACED = [
   [/./, /\/exports\/RefreshControl$/, 'refreshControl.web.tsx'],
   [/@react-navigation\/(elements|stack)\//, /^color$/, 'color.web.ts'],
   [/@react-navigation\/(bottom-tabs|stack)\//, /^react-native-screens$/, 'stackedScreen.web.tsx'],
+  // Navigators that are described by an object. The app writes them as components.
+  [/@react-navigation\/core\//, /\/StaticNavigation\.js$/, 'unused.web.ts'],
+  // Prefixes for the style `cross-fade`.
+  [/\/prefixStyles\/static\.js$/, /\/crossFade$/, 'unused.web.ts'],
 ]
 
 config.resolver.resolveRequest = (context, name, platform) => {

@@ -1,9 +1,9 @@
 import { seasonMoment } from '@/loading/seasonMoment'
 import { leagueActions } from '@/store/actionTypes/league'
 import { userActions } from '@/store/actionTypes/user'
-import { operationTypes } from '@/util/actionTypes'
 import { asyncAction } from './asyncAction'
 import { createVuzazadStore } from './getStore'
+import { operationTypes } from './operationTypes'
 
 const leaguesOf = (userId: string) => ({
   systemConfig: { currentGameId: '1' },

@@ -1,11 +1,11 @@
 import type { AuthToken } from '@/auth/authToken'
 import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { watchForSignOut } from '@/store/userSelectors'
-import type { OperationTypes } from '@/util/actionTypes'
 import { valueAt } from '@/util/shapeRecord'
 import { changeOrderOf } from './changeOrder'
 import { dispatchFailureAction } from './failures'
 import { enterRun } from './newestRun'
+import type { OperationTypes } from './operationTypes'
 import { reloadScreens } from './reloadScreens'
 import type { AppDispatch, AppThunk, RootState } from './types'
 

@@ -1,7 +1,7 @@
-import { type OperationOf, type OperationTypes, typesOfOperation } from '@/util/actionTypes'
 import { objectEqualityCheck } from '@/util/memoize'
 import { valueAt } from '@/util/shapeRecord'
 import { appStateActions } from './actionTypes/appState'
+import { type OperationOf, type OperationTypes, typesOfOperation } from './operationTypes'
 import type { AppAction } from './types'
 
 // `never` lets each handler declare its own payload type. A handler returns null to leave the slice

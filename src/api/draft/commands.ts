@@ -1,8 +1,8 @@
 import type { DraftState } from '@/domain/draft/types'
 import { draftActions } from '@/store/actionTypes/draft'
 import { showAlert } from '@/store/flowSlice'
+import { type OperationOf, operationTypes } from '@/store/operationTypes'
 import type { AppThunk } from '@/store/types'
-import { type OperationOf, operationTypes } from '@/util/actionTypes'
 import { DraftWebSocket } from './DraftWebSocket'
 import type { Command } from './frames'
 

@@ -1,6 +1,6 @@
 import { liveDraftLobbyActions } from '@/store/actionTypes/liveDraftLobby'
 import { asyncAction } from '@/store/asyncAction'
-import { operationTypes } from '@/util/actionTypes'
+import { operationTypes } from '@/store/operationTypes'
 import { replyAlone } from '../vuzazad/actions/operation'
 import { Game } from '../vuzazad/services/Game'
 

@@ -2,7 +2,7 @@ import { Qor } from '@/api/vuzazad/services/Qor'
 import { currentActions } from '@/store/actionTypes/current'
 import { qorActions } from '@/store/actionTypes/qor'
 import { asyncAction } from '@/store/asyncAction'
-import { operationTypes } from '@/util/actionTypes'
+import { operationTypes } from '@/store/operationTypes'
 import { valueAt } from '@/util/shapeRecord'
 import { accessOf, fetchCurrentTeams, fetchCurrentWeek } from './footballData'
 

@@ -6,6 +6,9 @@ export const LaterScreen = onDemand(() =>
 )
 
 // Parts of home that load with the code of the other screens.
+export const SiteMessage = whenReadAhead(() =>
+  import('./ScreenOfRoute').then((module) => module.SiteMessage),
+)
 export const TeamAhead = whenReadAhead(() =>
   import('./ScreenOfRoute').then((module) => module.TeamAhead),
 )

@@ -53,6 +53,7 @@ import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { closeCardsByEscape } from './closeCardsByEscape'
 import { OwnLeague } from './OwnLeague'
 
+export { SiteMessage } from '@/components/siteMessage/SiteMessage'
 export { TeamAhead } from '@/screens/team/roster/TeamAhead'
 export { WatchButton } from '@/watch/callToAction/WatchButton'
 export { WatchLiveCallToAction } from '@/watch/callToAction/WatchLiveCallToAction'

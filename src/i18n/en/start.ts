@@ -1,3 +1,5 @@
+import { NAVIGATION } from './navigation'
+
 /** Texts that load when the app starts. `loadScreenTexts` loads the others. */
 export const START = {
   homeScreen: {
@@ -57,32 +59,7 @@ export const START = {
     BN: 'Bench',
     RES: 'Reserve',
   },
-  navigation: {
-    feed: 'Feed',
-    players: 'Players',
-    team: 'Team',
-    matchup: 'Matchup',
-    league: 'League',
-    trades: 'Trades',
-    waivers: 'Waivers',
-    addPlayers: 'Add Players',
-    'join-league': 'Join League',
-    'join-league-summary': 'Join League',
-    'fan-leagues-join': 'Join League',
-    'fan-leagues-filters': 'Filters',
-    'received-invite': 'Invite Friends',
-    'create-league': 'Create a Free League',
-    'hall-of-fame': 'Hall of Fame',
-    leagueFeed: 'League Feed',
-    vuzazadNews: 'Razedod News',
-    'about-qor-vuzazad': 'About QOR Razedod',
-    settings: 'Settings',
-    'push-notifications': 'Push Notifications',
-    'league-push-notifications': 'League Notifications',
-    'my-account': 'My Account',
-    'change-password': 'Change Password',
-    'view-profile': 'View Profile',
-  },
+  navigation: NAVIGATION,
   tabBar: { matchup: 'Matchup' },
   qorId: {
     accountChanges: 'Account Changes',

@@ -1,3 +1,4 @@
+import { NAVIGATION } from '@/i18n/en/navigation'
 import { page } from '@/tracking/trackingData'
 import { NAVIGATORS, ROOT } from '../navigators'
 import { optional, text } from '../params'
@@ -8,7 +9,7 @@ const { CREATE_LEAGUE, JOIN_LEAGUE } = NAVIGATORS
 export const JOIN_SCREENS = {
   JOIN_LEAGUE: {
     KEY: 'join-league',
-    TITLE: 'Join League',
+    TITLE: NAVIGATION['join-league'],
     in: [JOIN_LEAGUE],
     view: page('home', 'join a league', 'free league'),
   },
@@ -28,13 +29,13 @@ export const JOIN_SCREENS = {
   },
   FAN_LEAGUES_JOIN: {
     KEY: 'fan-leagues-join',
-    TITLE: 'Join League',
+    TITLE: NAVIGATION['fan-leagues-join'],
     in: [JOIN_LEAGUE],
     params: { leagueId: text },
   },
   JOIN_LEAGUE_SUMMARY: {
     KEY: 'join-league-summary',
-    TITLE: 'Join League',
+    TITLE: NAVIGATION['join-league-summary'],
     in: [JOIN_LEAGUE],
     /** Only invitations and links set more than `leagueId`. */
     params: {
@@ -50,17 +51,21 @@ export const JOIN_SCREENS = {
   },
   RECEIVED_INVITE: {
     KEY: 'received-invite',
-    TITLE: 'Invite Friends',
+    TITLE: NAVIGATION['received-invite'],
     in: [JOIN_LEAGUE],
     params: { leagueId: optional(text), teamName: optional(text) },
     view: page('home', 'join a league', 'received invite'),
   },
 
-  FAN_LEAGUES_FILTERS: { KEY: 'fan-leagues-filters', TITLE: 'Filters', in: [ROOT] },
+  FAN_LEAGUES_FILTERS: {
+    KEY: 'fan-leagues-filters',
+    TITLE: NAVIGATION['fan-leagues-filters'],
+    in: [ROOT],
+  },
 
   CREATE_LEAGUE: {
     KEY: 'create-league',
-    TITLE: 'Create a Free League',
+    TITLE: NAVIGATION['create-league'],
     in: [CREATE_LEAGUE],
     view: page('home', 'join a league', 'create a free league'),
   },

@@ -1,3 +1,4 @@
+import { NAVIGATION } from '@/i18n/en/navigation'
 import { page } from '@/tracking/trackingData'
 import { NAVIGATORS } from '../navigators'
 import { count, optional, type Param, text } from '../params'
@@ -9,7 +10,7 @@ const { FEED, GAME_CENTER, LEAGUE } = NAVIGATORS
 const teamName: Param<string | null> = (sent) => (sent === null ? null : text(sent))
 
 export const LEAGUE_SCREENS = {
-  FEED: { KEY: 'feed', TITLE: 'Feed', in: [FEED] },
+  FEED: { KEY: 'feed', TITLE: NAVIGATION.feed, in: [FEED] },
   FEED_DISCUSSION: {
     KEY: 'feed-discussion',
     TITLE: 'Discussion Post',
@@ -19,7 +20,7 @@ export const LEAGUE_SCREENS = {
     view: page('feed', 'my feed', 'discussion post'),
   },
 
-  MATCHUP: { KEY: 'matchup', TITLE: 'Matchup', in: [GAME_CENTER] },
+  MATCHUP: { KEY: 'matchup', TITLE: NAVIGATION.matchup, in: [GAME_CENTER] },
   MATCHUP_ONLY: {
     KEY: 'matchup-only-view',
     TITLE: 'Matchup',
@@ -66,9 +67,9 @@ export const LEAGUE_SCREENS = {
     params: { TITLE: text },
     titledBy: 'TITLE',
   },
-  HALL_OF_FAME: { KEY: 'hall-of-fame', TITLE: 'Hall of Fame', in: [LEAGUE] },
+  HALL_OF_FAME: { KEY: 'hall-of-fame', TITLE: NAVIGATION['hall-of-fame'], in: [LEAGUE] },
 
   // Only links use these names.
   GAME_CENTER: { KEY: 'game-center', TITLE: 'Matchup', in: [] },
-  LEAGUE: { KEY: 'league', TITLE: 'League', in: [] },
+  LEAGUE: { KEY: 'league', TITLE: NAVIGATION.league, in: [] },
 } as const satisfies ScreenTable

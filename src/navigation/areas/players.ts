@@ -1,3 +1,4 @@
+import { NAVIGATION } from '@/i18n/en/navigation'
 import type { PlayerSearchFilters } from '@/screens/players/playerFilters'
 import { page } from '@/tracking/trackingData'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -31,7 +32,7 @@ const addition = {
 export const PLAYER_SCREENS = {
   PLAYERS: {
     KEY: 'players',
-    TITLE: 'Players',
+    TITLE: NAVIGATION.players,
     in: [PLAYERS],
     params: { initialFilters: optional(unread<Partial<PlayerSearchFilters>>()) },
     view: view.players,

@@ -1,3 +1,4 @@
+import { NAVIGATION } from '@/i18n/en/navigation'
 import { page } from '@/tracking/trackingData'
 import { NAVIGATORS, ROOT } from '../navigators'
 import { text } from '../params'
@@ -8,20 +9,24 @@ const { SETTINGS } = NAVIGATORS
 export const SETTINGS_SCREENS = {
   SETTINGS: {
     KEY: 'settings',
-    TITLE: 'Settings',
+    TITLE: NAVIGATION.settings,
     in: [SETTINGS],
     view: page('settings', 'settings', 'landing'),
   },
-  ABOUT_QOR_VUZAZAD: { KEY: 'about-qor-vuzazad', TITLE: 'About QOR Razedod', in: [SETTINGS] },
+  ABOUT_QOR_VUZAZAD: {
+    KEY: 'about-qor-vuzazad',
+    TITLE: NAVIGATION['about-qor-vuzazad'],
+    in: [SETTINGS],
+  },
   PUSH_NOTIFICATIONS: {
     KEY: 'push-notifications',
-    TITLE: 'Push Notifications',
+    TITLE: NAVIGATION['push-notifications'],
     in: [SETTINGS],
     view: page('settings', 'push notifications', 'general notifications'),
   },
   LEAGUE_PUSH_NOTIFICATIONS: {
     KEY: 'league-push-notifications',
-    TITLE: 'League Notifications',
+    TITLE: NAVIGATION['league-push-notifications'],
     in: [SETTINGS],
     params: { leagueId: text, teamId: text },
     view: page('settings', 'push notifications', 'league notifications'),

@@ -1,3 +1,4 @@
+import { NAVIGATION } from '@/i18n/en/navigation'
 import type { PickedFile } from '@/platform/network/multipartForm'
 import { page } from '@/tracking/trackingData'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -9,17 +10,22 @@ const { FEED, TEAM, TEAM_LOGOS } = NAVIGATORS
 const { view } = trackingValues
 
 export const TEAM_SCREENS = {
-  TEAM: { KEY: 'team', TITLE: 'Team', in: [TEAM], params: { optimizeNow: optional(flag) } },
+  TEAM: {
+    KEY: 'team',
+    TITLE: NAVIGATION.team,
+    in: [TEAM],
+    params: { optimizeNow: optional(flag) },
+  },
   EDIT_TEAM: {
     KEY: 'edit-team',
     TITLE: 'Edit Team Info',
     in: [TEAM],
     view: page('team', 'roster', 'edit team info'),
   },
-  TRADES: { KEY: 'trades', TITLE: 'Trades', in: [TEAM], view: view.trades },
+  TRADES: { KEY: 'trades', TITLE: NAVIGATION.trades, in: [TEAM], view: view.trades },
   WAIVERS: {
     KEY: 'waivers',
-    TITLE: 'Waivers',
+    TITLE: NAVIGATION.waivers,
     in: [TEAM, FEED],
     params: { initialTabIndex: optional(count) },
     view: view.waiversPending,

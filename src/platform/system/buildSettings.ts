@@ -1,6 +1,6 @@
-import Constants from 'expo-constants'
+import { appConfig } from './appConfig'
 
-const settings: Readonly<Record<string, unknown>> = Constants.expoConfig?.extra?.settings ?? {}
+const settings: Readonly<Record<string, unknown>> = appConfig?.extra?.settings ?? {}
 
 /** A setting of this build. `app.config.ts` collects them. */
 export const buildSetting = (name: string, fallback: string): string => {

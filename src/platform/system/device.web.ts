@@ -1,4 +1,4 @@
-import Constants from 'expo-constants'
+import { appConfig } from './appConfig'
 import type { DeviceParts } from './device'
 import { getDeviceInfo } from './userAgent'
 
@@ -11,7 +11,7 @@ export const platformName = 'android'
 export const isDevelopment: boolean = __DEV__
 export const isTelevision: boolean = false
 
-export const appVersion: string = Constants.expoConfig?.version ?? ''
+export const appVersion: string = appConfig?.version ?? ''
 export const buildNumber = ''
 export const deviceModel: string = browser.model
 export const osVersion: string = browser.osName === 'Android' ? browser.osVersion : ''

@@ -1,8 +1,6 @@
-import { actionTypes } from '@/util/actionTypes'
-
-export const actionCacheActions = actionTypes('ACTION_CACHE_', [
-  'PENDING',
-  'SUCCESS',
-  'CLEAR',
-  'FORGET',
-])
+export const actionCacheActions = {
+  PENDING: 'ACTION_CACHE_PENDING',
+  SUCCESS: 'ACTION_CACHE_SUCCESS',
+  CLEAR: 'ACTION_CACHE_CLEAR',
+  FORGET: 'ACTION_CACHE_FORGET',
+} as const

@@ -1,8 +1,6 @@
-import { actionTypes } from '@/util/actionTypes'
-
-export const appStateActions = actionTypes('APP_STATE_', [
-  'START',
-  'BACKGROUND',
-  'FOREGROUND',
-  'INACTIVE',
-])
+export const appStateActions = {
+  START: 'APP_STATE_START',
+  BACKGROUND: 'APP_STATE_BACKGROUND',
+  FOREGROUND: 'APP_STATE_FOREGROUND',
+  INACTIVE: 'APP_STATE_INACTIVE',
+} as const

@@ -1,6 +1,6 @@
-import { actionTypes, asyncActionTypes } from '@/util/actionTypes'
-
 export const contentActions = {
-  ...actionTypes('CONTENT_', ['START']),
-  ...asyncActionTypes('CONTENT_', ['GET_MIXED']),
-}
+  START: 'CONTENT_START',
+  GET_MIXED_PENDING: 'CONTENT_GET_MIXED_PENDING',
+  GET_MIXED_SUCCESS: 'CONTENT_GET_MIXED_SUCCESS',
+  GET_MIXED_FAILURE: 'CONTENT_GET_MIXED_FAILURE',
+} as const

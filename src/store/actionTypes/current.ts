@@ -1,6 +1,6 @@
-import { actionTypes, asyncActionTypes } from '@/util/actionTypes'
-
 export const currentActions = {
-  ...actionTypes('CURRENT_', ['GET_SEASON_START']),
-  ...asyncActionTypes('CURRENT_', ['GET_SEASON']),
-}
+  GET_SEASON_START: 'CURRENT_GET_SEASON_START',
+  GET_SEASON_PENDING: 'CURRENT_GET_SEASON_PENDING',
+  GET_SEASON_SUCCESS: 'CURRENT_GET_SEASON_SUCCESS',
+  GET_SEASON_FAILURE: 'CURRENT_GET_SEASON_FAILURE',
+} as const

@@ -1,6 +1,7 @@
-import { actionTypes, asyncActionTypes } from '@/util/actionTypes'
-
 export const draftTimesActions = {
-  ...actionTypes('DRAFT_TIMES_', ['DRAFT_TIMES_START', 'PURGE_ALL']),
-  ...asyncActionTypes('DRAFT_TIMES_', ['DRAFT_TIMES']),
-}
+  DRAFT_TIMES_START: 'DRAFT_TIMES_DRAFT_TIMES_START',
+  PURGE_ALL: 'DRAFT_TIMES_PURGE_ALL',
+  DRAFT_TIMES_PENDING: 'DRAFT_TIMES_DRAFT_TIMES_PENDING',
+  DRAFT_TIMES_SUCCESS: 'DRAFT_TIMES_DRAFT_TIMES_SUCCESS',
+  DRAFT_TIMES_FAILURE: 'DRAFT_TIMES_DRAFT_TIMES_FAILURE',
+} as const

@@ -1,8 +1,6 @@
-import { actionTypes } from '@/util/actionTypes'
-
-export const errorActions = actionTypes('ERROR_', [
-  'APP_ERROR',
-  'NETWORK_ERROR',
-  'RESET',
-  'SERVER_ERROR',
-])
+export const errorActions = {
+  APP_ERROR: 'ERROR_APP_ERROR',
+  NETWORK_ERROR: 'ERROR_NETWORK_ERROR',
+  RESET: 'ERROR_RESET',
+  SERVER_ERROR: 'ERROR_SERVER_ERROR',
+} as const

@@ -1,7 +1,5 @@
-import { actionTypes } from '@/util/actionTypes'
-
-export const eventStreamActions = actionTypes('EVENT_STREAM_', [
-  'CONNECTING',
-  'CONNECTED',
-  'DISCONNECTED',
-])
+export const eventStreamActions = {
+  CONNECTING: 'EVENT_STREAM_CONNECTING',
+  CONNECTED: 'EVENT_STREAM_CONNECTED',
+  DISCONNECTED: 'EVENT_STREAM_DISCONNECTED',
+} as const

@@ -1,3 +1,4 @@
-import { actionTypes } from '@/util/actionTypes'
-
-export const homeActions = actionTypes('HOME_', ['START', 'KEEP_LEAGUES'])
+export const homeActions = {
+  START: 'HOME_START',
+  KEEP_LEAGUES: 'HOME_KEEP_LEAGUES',
+} as const

@@ -1,8 +1,6 @@
-import { actionTypes } from '@/util/actionTypes'
-
-export const invitationActions = actionTypes('INVITATION_', [
-  'START',
-  'KEEP',
-  'FORGET',
-  'FORGET_OLD',
-])
+export const invitationActions = {
+  START: 'INVITATION_START',
+  KEEP: 'INVITATION_KEEP',
+  FORGET: 'INVITATION_FORGET',
+  FORGET_OLD: 'INVITATION_FORGET_OLD',
+} as const

@@ -1,6 +1,6 @@
-import { actionTypes, asyncActionTypes } from '@/util/actionTypes'
-
 export const listActions = {
-  ...actionTypes('', ['LIST_START']),
-  ...asyncActionTypes('LIST_', ['GET_LIST']),
-}
+  LIST_START: 'LIST_START',
+  GET_LIST_PENDING: 'LIST_GET_LIST_PENDING',
+  GET_LIST_SUCCESS: 'LIST_GET_LIST_SUCCESS',
+  GET_LIST_FAILURE: 'LIST_GET_LIST_FAILURE',
+} as const

@@ -1,6 +1,7 @@
-import { actionTypes, asyncActionTypes } from '@/util/actionTypes'
-
 export const liveVideoActions = {
-  ...actionTypes('LIVE_VIDEO_', ['START', 'PURGE_ALL']),
-  ...asyncActionTypes('LIVE_VIDEO_', ['GET_LIVE_STREAM_DATA']),
-}
+  START: 'LIVE_VIDEO_START',
+  PURGE_ALL: 'LIVE_VIDEO_PURGE_ALL',
+  GET_LIVE_STREAM_DATA_PENDING: 'LIVE_VIDEO_GET_LIVE_STREAM_DATA_PENDING',
+  GET_LIVE_STREAM_DATA_SUCCESS: 'LIVE_VIDEO_GET_LIVE_STREAM_DATA_SUCCESS',
+  GET_LIVE_STREAM_DATA_FAILURE: 'LIVE_VIDEO_GET_LIVE_STREAM_DATA_FAILURE',
+} as const

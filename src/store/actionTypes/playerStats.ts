@@ -1,8 +1,8 @@
-import { actionTypes } from '@/util/actionTypes'
-
 export const playerStatsActions = {
-  ...actionTypes('PLAYER_STATS_', ['START', 'PURGE_ALL', 'PURGE_ERRORS']),
-  // Written out, because these keys have "PLAYER_STATS" after "GET", and their values before it.
+  START: 'PLAYER_STATS_START',
+  PURGE_ALL: 'PLAYER_STATS_PURGE_ALL',
+  PURGE_ERRORS: 'PLAYER_STATS_PURGE_ERRORS',
+  // These keys have "PLAYER_STATS" after "GET", their values before it.
   GET_PLAYER_STATS_WEEK_STATS_PENDING: 'PLAYER_STATS_GET_WEEK_STATS_PENDING',
   GET_PLAYER_STATS_WEEK_STATS_SUCCESS: 'PLAYER_STATS_GET_WEEK_STATS_SUCCESS',
   GET_PLAYER_STATS_WEEK_STATS_FAILURE: 'PLAYER_STATS_GET_WEEK_STATS_FAILURE',

@@ -1,8 +1,6 @@
-import { actionTypes } from '@/util/actionTypes'
-
-export const selectedActions = actionTypes('SELECTED_', [
-  'START',
-  'SET_LEAGUE_ID',
-  'SET_WEEK',
-  'PURGE_ALL',
-])
+export const selectedActions = {
+  START: 'SELECTED_START',
+  SET_LEAGUE_ID: 'SELECTED_SET_LEAGUE_ID',
+  SET_WEEK: 'SELECTED_SET_WEEK',
+  PURGE_ALL: 'SELECTED_PURGE_ALL',
+} as const

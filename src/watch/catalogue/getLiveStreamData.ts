@@ -3,7 +3,7 @@ import { environmentConfig, environmentOf } from '@/config/environment/environme
 import type { LiveVideoData } from '@/domain/liveVideo/types'
 import { liveVideoActions } from '@/store/actionTypes/liveVideo'
 import { asyncAction } from '@/store/asyncAction'
-import { operationTypes } from '@/util/actionTypes'
+import { operationTypes } from '@/store/operationTypes'
 import { leagueNow } from '@/util/leagueTime'
 import { doesExist } from '@/util/values'
 import { filterChannelSchedule, filterNetworkSchedule } from './shows'

@@ -1,7 +1,7 @@
 import { Mixed } from '@/api/gateway/content/apis/MixedApi'
 import { contentActions } from '@/store/actionTypes/content'
 import { asyncAction } from '@/store/asyncAction'
-import { operationTypes } from '@/util/actionTypes'
+import { operationTypes } from '@/store/operationTypes'
 
 interface MixedParams {
   readonly slug: string

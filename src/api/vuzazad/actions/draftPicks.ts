@@ -1,6 +1,6 @@
 import { draftPicksActions } from '@/store/actionTypes/draftPicks'
 import { asyncAction } from '@/store/asyncAction'
-import { operationTypes } from '@/util/actionTypes'
+import { operationTypes } from '@/store/operationTypes'
 import { valueAt } from '@/util/shapeRecord'
 import { League } from '../services/League'
 import { replyAlone } from './operation'

@@ -1,6 +1,6 @@
 import { draftTimesActions } from '@/store/actionTypes/draftTimes'
 import { asyncAction } from '@/store/asyncAction'
-import { operationTypes } from '@/util/actionTypes'
+import { operationTypes } from '@/store/operationTypes'
 import { valueAt } from '@/util/shapeRecord'
 import { Game } from '../services/Game'
 import { Registration } from '../services/Registration'

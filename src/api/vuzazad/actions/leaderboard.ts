@@ -1,7 +1,7 @@
 import { getCurrentSeasonOrFirstGame } from '@/domain/replies/gamesEnvelope'
 import { leaderboardActions } from '@/store/actionTypes/leaderboard'
 import { asyncAction } from '@/store/asyncAction'
-import { operationTypes } from '@/util/actionTypes'
+import { operationTypes } from '@/store/operationTypes'
 import { Leaderboard } from '../services/Leaderboard'
 
 export const purgeAll = () => ({ type: leaderboardActions.PURGE_ALL })

@@ -1,7 +1,7 @@
 import type { AuthToken } from '@/auth/authToken'
 import { leagueActions } from '@/store/actionTypes/league'
 import { playerActions } from '@/store/actionTypes/player'
-import { type OperationOf, operationTypes } from '@/util/actionTypes'
+import { type OperationOf, operationTypes } from '@/store/operationTypes'
 import { valueAt } from '@/util/shapeRecord'
 import type { ServiceRequest } from '../services/endpoint'
 

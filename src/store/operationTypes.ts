@@ -1,29 +1,5 @@
 type Phase = 'PENDING' | 'SUCCESS' | 'FAILURE'
 
-type Types<Prefix extends string, Key extends string> = {
-  readonly [K in Key]: `${Prefix}${K}`
-}
-
-/** Names of plain actions: `actionTypes('LEAGUE_', ['START'])` is `{ START: 'LEAGUE_START' }`. */
-export const actionTypes = <const Prefix extends string, const Key extends string>(
-  prefix: Prefix,
-  keys: readonly Key[],
-) => Object.fromEntries(keys.map((key) => [key, `${prefix}${key}`])) as Types<Prefix, Key>
-
-/** Three types for each asynchronous operation: pending, success and failure. */
-export const asyncActionTypes = <const Prefix extends string, const Operation extends string>(
-  prefix: Prefix,
-  operations: readonly Operation[],
-): Types<Prefix, `${Operation}_${Phase}`> =>
-  actionTypes(
-    prefix,
-    operations.flatMap((operation): `${Operation}_${Phase}`[] => [
-      `${operation}_PENDING`,
-      `${operation}_SUCCESS`,
-      `${operation}_FAILURE`,
-    ]),
-  )
-
 /** The operation names in a table of action types. */
 export type OperationOf<Table> = {
   [Key in keyof Table]: Key extends `${infer Operation}_PENDING` ? Operation : never
