@@ -76,6 +76,25 @@ module.exports = {
       to: { path: '^(server|e2e|journeys|phone|scripts|bench|gallery)/' },
     },
     {
+      name: 'app-never-imports-for-other-apps',
+      comment: 'Move what the app needs out of src/forOtherApps, to the folder of its subject.',
+      severity: 'error',
+      from: { path: '^(src|index)', pathNot: '^src/forOtherApps/' },
+      to: { path: '^src/forOtherApps/' },
+    },
+    {
+      name: 'app-uses-its-files',
+      comment: 'What only the other apps use belongs in src/forOtherApps.',
+      severity: 'error',
+      from: { path: '^index\\.ts$' },
+      to: {
+        path: '^src/',
+        // Some files of `platform` are only for the browser, which this check doesn't follow.
+        pathNot: '^src/(forOtherApps|platform|testing)/|\\.(test|web)\\.tsx?$|\\.d\\.ts$',
+        reachable: false,
+      },
+    },
+    {
       name: 'only-tests-import-testing',
       severity: 'error',
       from: { path: '^(src|server|index)', pathNot: '/testing/|\\.test\\.tsx?$' },
@@ -87,7 +106,7 @@ module.exports = {
       severity: 'error',
       from: { path: '^server/', pathNot: '\\.test\\.ts$' },
       to: {
-        path: '^src/(domain|store|screens|api/(vuzazad|realLeague))/',
+        path: '^src/(domain|store|screens|(api|forOtherApps)/(vuzazad|realLeague))/',
         dependencyTypesNot: ['type-only'],
       },
     },

@@ -1,11 +1,12 @@
 /** @jest-environment node */
-import { Pavix } from '@/api/identityPlatform/Pavix'
+
 import { getDeviceInfo } from '@/auth/deviceInfo'
 import { environmentConfig } from '@/config/environment/environmentConfig'
 import { QORAPIConfig } from '@/config/QORAPIConfig'
+import { Pavix } from '@/forOtherApps/identityPlatform/Pavix'
+import { fetchMultipleLiveStreams } from '@/forOtherApps/watch/fetchLiveGameStreams'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
-import { fetchMultipleLiveStreams } from '@/watch/streams/fetchLiveGameStreams'
 import { Adobe } from '@/watch/tvProviders/services/AdobeService'
 import {
   IdentityProviderGroups,

@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react'
 import { LeagueCard } from '@/components/leagueCard/LeagueCard'
-import { FALLBACK_TEAMS_2018 } from '@/config/constants/fallbackClubs'
+import { FALLBACK_TEAMS_2018 } from '@/forOtherApps/realLeague/fallbackClubs'
 import { Page, Specimen } from '../Page'
 
 type Look = ComponentProps<typeof LeagueCard>

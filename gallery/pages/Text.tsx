@@ -5,7 +5,7 @@ import { Warning } from '@/components/image/Warning'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { defaultPlayerImageUrl } from '@/config/constants/defaultPictures'
-import { FALLBACK_TEAMS_2018 } from '@/config/constants/fallbackClubs'
+import { FALLBACK_TEAMS_2018 } from '@/forOtherApps/realLeague/fallbackClubs'
 import { Page, Specimen } from '../Page'
 
 const NEWS = 'The Ferrymen start their rookie at quarterback on Sunday against the Lamplighters.'

@@ -5,10 +5,10 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { COLORS_DARK } from '@/components/theme/tokens/darkColors'
-import { GRADIENTS } from '@/components/theme/tokens/gradients'
-import * as pictures from '@/components/theme/tokens/pictures'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
+import { GRADIENTS } from '@/forOtherApps/theme/gradients'
+import * as pictures from '@/forOtherApps/theme/pictures'
 import { Page, Specimen } from '../Page'
 
 const PALETTES = { COLORS, THEME_COLORS, COLORS_DARK }

@@ -1,17 +1,17 @@
 /** @jest-environment node */
 
-import * as contentApis from '@/api/gateway/content/apis'
 import { content } from '@/api/gateway/content/models'
-import * as footballApis from '@/api/gateway/football/apis'
 import { RostersV2 } from '@/api/gateway/football/apis/RostersApi'
-import { StatsV2 } from '@/api/gateway/football/apis/StatsApi'
 import { WeeksV2 } from '@/api/gateway/football/apis/WeeksApi'
-import { football } from '@/api/gateway/football/models'
-import * as liveApis from '@/api/gateway/live/apis'
 import { live } from '@/api/gateway/live/models'
 import type { OperationRow } from '@/api/gateway/operationTypes'
 import { apiFactory } from '@/api/gateway/runtime'
 import { QORAPIConfig } from '@/config/QORAPIConfig'
+import * as contentApis from '@/forOtherApps/gateway/content/apis'
+import * as footballApis from '@/forOtherApps/gateway/football/apis'
+import { StatsV2 } from '@/forOtherApps/gateway/football/apis/StatsApi'
+import { football } from '@/forOtherApps/gateway/football/models'
+import * as liveApis from '@/forOtherApps/gateway/live/apis'
 import { openTestServer } from '../testing/testServer'
 import { COLUMNS } from './columns'
 

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify'
-import * as contentApis from '@/api/gateway/content/apis'
 import { content } from '@/api/gateway/content/models'
+import * as contentApis from '@/forOtherApps/gateway/content/apis'
 import { type Fields, fieldsOf, originOf } from '../http/fields'
 import type { Route } from '../http/routes'
 import { LAST_WEEK } from '../season/calendar'

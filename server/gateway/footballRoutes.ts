@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify'
-import * as apis from '@/api/gateway/football/apis'
-import { football } from '@/api/gateway/football/models'
+import * as apis from '@/forOtherApps/gateway/football/apis'
+import { football } from '@/forOtherApps/gateway/football/models'
 import { isRecord } from '@/util/values'
 import { fieldsOf, originOf } from '../http/fields'
 import type { Season } from '../season/types'

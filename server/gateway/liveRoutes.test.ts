@@ -1,6 +1,7 @@
 /** @jest-environment node */
+
+import * as texts from '@/forOtherApps/watch/gameVideoTexts'
 import { HOUR } from '@/util/durations'
-import * as texts from '@/watch/gameVideoTexts'
 import { openTestServer } from '../testing/testServer'
 
 interface Listed {

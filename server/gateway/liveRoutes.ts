@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify'
-import * as liveApis from '@/api/gateway/live/apis'
 import { live } from '@/api/gateway/live/models'
+import * as liveApis from '@/forOtherApps/gateway/live/apis'
 import { DAY, MINUTE } from '@/util/durations'
 import { clamp } from '@/util/values'
 import { RequestError } from '../http/RequestError'

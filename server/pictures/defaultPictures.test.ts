@@ -1,11 +1,13 @@
 /** @jest-environment node */
-import * as themePictures from '@/components/theme/tokens/pictures'
+
 import * as defaultPictures from '@/config/constants/defaultPictures'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import * as themePictures from '@/forOtherApps/theme/pictures'
+import * as posters from '@/video/cards/defaultPoster'
 import { openTestServer } from '../testing/testServer'
 
 const league = openTestServer()
-const PICTURES = Object.entries({ ...defaultPictures, ...themePictures })
+const PICTURES = Object.entries({ ...defaultPictures, ...posters, ...themePictures })
 
 test.each(PICTURES)('the local league serves the app’s picture "%s"', async (_name, url) => {
   const { server } = await league

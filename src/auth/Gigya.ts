@@ -26,10 +26,6 @@ export class AccountOperationError extends Error {
   }
 }
 
-export const GIGYA_CANCELED_ERROR_CODE = '200001'
-export const GIGYA_EXISTING_LOGIN_ERROR_CODE = '403043'
-export const GIGYA_INCOMPLETE_REGISTRATION_ERROR_CODE = '206001'
-
 const CONSENT_PAUSE = 6000
 
 let accounts = sdkModule

@@ -8,11 +8,6 @@ export enum GigyaErrorCodes {
   LOGIN_ID_DOES_NOT_EXIST = 403047,
 }
 
-export const GigyaLoginOperation = {
-  SOCIALLOGIN: '/accounts.socialLogin',
-  LOGIN: '/accounts.login',
-} as const
-
 /** Parts of an account that a request can include. */
 export const INCLUDE = {
   PREFERENCES: 'preferences',

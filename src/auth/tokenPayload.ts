@@ -12,7 +12,3 @@ export const readTokenPayload = (token: string): Readonly<Record<string, unknown
   }
   throw new Error('Unreadable identity token')
 }
-
-/** Whether a token expired more than `leeway` ms ago, by this device's clock. */
-export const isTokenExpired = (token: string, leeway: number): boolean =>
-  Number(readTokenPayload(token).exp) * 1000 <= Date.now() - leeway

@@ -3,12 +3,6 @@ import { valueAt } from '@/util/shapeRecord'
 import { networkError, serverError } from './errorSlice'
 import type { AppDispatch } from './types'
 
-export const dispatchAction =
-  (dispatch: AppDispatch, type: string) =>
-  (payload: unknown): void => {
-    dispatch({ type, payload })
-  }
-
 /** Dispatches the failure type. A lost connection or a broken server also sets `errorState`. */
 export const dispatchFailureAction =
   (dispatch: AppDispatch, type: string, throws = false) =>

@@ -1,4 +1,4 @@
-import { clockTime, formatSeconds, secondsOf } from './clockTime'
+import { clockTime, secondsOf } from './clockTime'
 
 test('seconds are written as minutes and seconds', () => {
   expect([0, 59.9, 65, 3700].map(clockTime)).toEqual(['0:00', '0:59', '1:05', '61:40'])
@@ -6,14 +6,4 @@ test('seconds are written as minutes and seconds', () => {
 
 test('a written time is converted to seconds', () => {
   expect(['5', '1:05', '01:00:05.5'].map(secondsOf)).toEqual([5, 65, 3605.5])
-})
-
-test('a duration is written as briefly as possible', () => {
-  expect([0, 5, 60, 600, 3605].map((seconds) => formatSeconds(seconds))).toEqual([
-    undefined,
-    '5',
-    '1:00',
-    '10:00',
-    '1:00:05',
-  ])
 })

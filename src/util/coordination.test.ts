@@ -1,4 +1,4 @@
-import { createQueue, forwardedPromise, pause, synchronizedPromise, timeout } from './coordination'
+import { createQueue, pause, synchronizedPromise, timeout } from './coordination'
 
 describe('synchronizedPromise', () => {
   test('simultaneous calls with equal arguments share one run; a later call starts a new one', async () => {
@@ -38,11 +38,6 @@ test('a queue runs its tasks one at a time, even after a failure', async () => {
   const outcomes = await Promise.allSettled([run('save', 5), run('remove', 0)])
   expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'fulfilled'])
   expect(told).toEqual(['save begins', 'save ends', 'remove begins', 'remove ends'])
-})
-
-test('a forwarded promise settles with the same value or failure', async () => {
-  expect(await forwardedPromise(Promise.resolve('here'))).toBe('here')
-  await expect(forwardedPromise(Promise.reject(new Error('down')))).rejects.toThrow('down')
 })
 
 describe('timeout', () => {

@@ -26,12 +26,6 @@ export const createQueue = () => {
   }
 }
 
-/** A new promise that settles like `pending`. */
-export const forwardedPromise = <Result>(pending: Promise<Result>): Promise<Result> =>
-  new Promise((resolve, reject) => {
-    pending.then(resolve, reject)
-  })
-
 /** Settles like `pending`, but fails after `ms` milliseconds. */
 export const timeout = <Result>(
   pending: Promise<Result>,

@@ -1,6 +1,6 @@
 import { isRecord } from './values'
 
-type Equality = (before: unknown, now: unknown) => boolean
+export type Equality = (before: unknown, now: unknown) => boolean
 
 /** Compares lists and records by their members, one level deep. */
 export const objectEqualityCheck: Equality = (before, now) => {
@@ -65,13 +65,3 @@ export const memoizeSuccess = <Arguments extends readonly unknown[], Result>(
     return result.catch(forgetFailure) as Result
   }
 }
-
-export const memoizeSuccessWithTimeout = <Arguments extends readonly unknown[], Result>({
-  func,
-  equalityCheck,
-  cacheDuration,
-}: {
-  readonly func: (...values: Arguments) => Result
-  readonly equalityCheck?: Equality
-  readonly cacheDuration?: number
-}) => memoizeSuccess(func, equalityCheck, cacheDuration)

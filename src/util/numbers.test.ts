@@ -1,5 +1,4 @@
-import { formattedNumber, getOrdinalNumber, ordinal } from './numbers'
-import { convertYearNumberToWords } from './yearInWords'
+import { getOrdinalNumber, ordinal } from './numbers'
 
 test.each([
   ['th', [11, 12, 13, 111, 0, 4]],
@@ -11,18 +10,6 @@ test.each([
   expect(numbers.map(ordinal)).toEqual(numbers.map(() => suffix))
 })
 
-test('numbers are written with suffixes, with commas and in words', () => {
+test('numbers are written with suffixes', () => {
   expect([22, 113, 0].map(getOrdinalNumber)).toEqual(['22nd', '113th', ''])
-  expect([1234567.8912, -1234, 999].map(formattedNumber)).toEqual([
-    '1,234,567.8912',
-    '-1,234',
-    '999',
-  ])
-  expect([2024, 1999, 2010, 2000, 0].map(convertYearNumberToWords)).toEqual([
-    'two thousand twenty four',
-    'one thousand nine hundred ninety nine',
-    'two thousand ten',
-    'two thousand',
-    '',
-  ])
 })

@@ -18,9 +18,3 @@ export const getOrdinalNumber = (value: number | null | undefined): string =>
 
 /** 5 → "05". */
 export const twoDigits = (value: number) => String(value).padStart(2, '0')
-
-/** 12345.5 → "12,345.5", in every language. */
-export const formattedNumber = (value: number) => {
-  const [whole = '', ...fraction] = String(value).split('.')
-  return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.')
-}

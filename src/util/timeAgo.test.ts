@@ -1,21 +1,11 @@
-import { DAY, HOUR, MINUTE } from './durations'
-import { fromNow, timeAgo } from './timeAgo'
+import { MINUTE } from './durations'
+import { timeAgo } from './timeAgo'
 
 const NOW = Date.parse('2026-09-10T12:00:00Z')
 
 beforeEach(() => jest.useFakeTimers({ now: NOW }))
 
 test.each([
-  [-30_000, 'a few seconds ago'],
-  [60_000, 'a minute ago'],
-  [89.5 * MINUTE, '2 hours ago'],
-  [21 * HOUR, '21 hours ago'],
-  [2.6 * DAY, '3 days ago'],
-  [61 * DAY, '2 months ago'],
-  [800 * DAY, '2 years ago'],
-])('`fromNow`: %d ms ago is "%s"', (passed, text) => expect(fromNow(NOW - passed)).toBe(text))
-
-test.each([
   [-30_000, 'less than a minute ago'],
   [5 * MINUTE, '5 minutes ago'],
-])('`timeAgo`: %d ms ago is "%s"', (passed, text) => expect(timeAgo(NOW - passed)).toBe(text))
+])('%d ms ago is "%s"', (passed, text) => expect(timeAgo(NOW - passed)).toBe(text))

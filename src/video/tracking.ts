@@ -1,11 +1,4 @@
 import { Analytics } from '@/config/analytics/Analytics'
-import { isLeagueSiteDev } from '@/config/urls'
-
-/** Report suites for the heartbeat, which measures how videos are watched. */
-const HB_REPORT_SUITE = { DEV: 'qordev', PRD: 'dovidi' } as const
-
-export const getHBReportSuite = (): string =>
-  isLeagueSiteDev() ? HB_REPORT_SUITE.DEV : HB_REPORT_SUITE.PRD
 
 interface VideoAction {
   readonly castingClient?: string | undefined

@@ -1,4 +1,4 @@
-import type * as apis from '@/api/gateway/football/apis'
+import type * as apis from '@/forOtherApps/gateway/football/apis'
 import type { Fields } from '../../http/fields'
 import type { Club, Season } from '../../season/types'
 import type { Replies } from '../operations'

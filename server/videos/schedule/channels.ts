@@ -1,4 +1,4 @@
-import { FORCE_BX_OBJECT } from '@/config/constants/liveStreams'
+import { FORCE_BX_OBJECT } from '@/forOtherApps/watch/streamConstants'
 import { MINUTE } from '@/util/durations'
 import { range } from '@/util/values'
 import { type Airing, showPicture } from './airing'

@@ -1,7 +1,5 @@
 import { InstanceNamespaceSchemas, InstanceNamespaces } from './namespaces'
 
-// Separate from queries.ts, which only the league's other apps use.
-
 export const alertPreferencesItemQuery = '{defaultNotification,displayName,type{key,value},value}'
 
 export const alertPreferencesQuery = `{

@@ -13,7 +13,7 @@ interface Selection {
   readonly id?: string | undefined
   /** State of the instance. Default: published. */
   readonly label?: string | undefined
-  /** The fields to load; see queries.ts. */
+  /** The fields to load, such as `alertPreferencesQuery`. */
   readonly schemaQuery: string
 }
 

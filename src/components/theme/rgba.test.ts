@@ -1,5 +1,5 @@
 import { COLORS } from './colors'
-import { rgb, rgba } from './rgba'
+import { rgba } from './rgba'
 
 test.each([
   ['a tint of the palette', COLORS.CERULEAN, 0.16, 'rgba(0, 170, 204, 0.16)'],
@@ -9,5 +9,4 @@ test.each([
   ['a colour with an opacity of its own', '#FFFFFF80', 0.5, 'rgba(255, 255, 255, 0.5)'],
 ])('the CSS colour for %s', (_name, hex, alpha, color) => {
   expect(rgba(hex, alpha)).toBe(color)
-  expect(rgb(hex, alpha)).toBe(color)
 })

@@ -6,5 +6,3 @@ export const rgba = (hex: string, alpha?: number) => {
     ? `rgb(${channels.join(', ')})`
     : `rgba(${[...channels, alpha].join(', ')})`
 }
-
-export const rgb = rgba

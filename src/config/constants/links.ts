@@ -1,4 +1,4 @@
-import { leagueApi, leagueSite } from '../environment/hosts'
+import { leagueSite } from '../environment/hosts'
 
 /** Pages of the league's website. */
 export const UNIVERSAL_LINKS = {
@@ -10,9 +10,3 @@ export const UNIVERSAL_LINKS = {
 
 /** Matches complete http and https addresses. */
 export const VALID_URL_REGEX = /^https?:\/\/[^ "]+$/
-
-/** Matches addresses of older articles. */
-export const ALFRESCO_ID_REGEX = /\/0ap\d+/
-
-export const domainId = 100
-export const networkScheduleUrl = `${leagueApi}/feeds-rs/networkSchedules/now.json`

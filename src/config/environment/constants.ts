@@ -1,12 +1,11 @@
-import { AppEnvironments, appEnv, isAppCenter, isStagingBuild } from '../buildEnvironment'
+import { isStagingBuild } from '../buildEnvironment'
 import { leagueOrigins, leagueSite, setting, storePage } from './hosts'
 import { LOCAL_LEAGUE } from './localLeague'
 
 export const applicationId = setting('APPLICATION_ID', 'app.qor.razedod')
 
-// The app's pages in the stores.
+/** The app's page in the store. */
 export const androidPlayStoreLink = storePage(applicationId)
-export const iOSAppStoreLink = setting('IOS_STORE_LINK', androidPlayStoreLink)
 
 /** Default for texts: they ignore the system's font size. Only longer texts grow with it. */
 export const allowFontScaling = false
@@ -24,14 +23,6 @@ export const adobeTrackingAppName = 'Razedod'
 export const trackingSuiteName = isStagingBuild()
   ? setting('TRACKING_SUITE_DEV', 'qorrazedoddev')
   : setting('TRACKING_SUITE', 'qorglobal')
-
-const updateChannel = () => {
-  if (appEnv() !== AppEnvironments.Store) return 'STAGING'
-  return isAppCenter() ? 'IN_HOUSE' : 'PRODUCTION'
-}
-
-/** Selects the channel for updates outside the store. */
-export const codepushDeploymentKey = setting(`UPDATE_KEY_${updateChannel()}`)
 
 // Most of the ids below are empty unless the build sets them.
 

@@ -17,7 +17,6 @@ import {
 } from '@/platform/system/notificationPermission'
 import { timeout } from '@/util/coordination'
 import { isSDKEnabled } from '../consent/isSDKEnabled'
-import { MAX_TAGS_TIMEOUT } from '../constants/alerts'
 import { applicationId } from '../environment/constants'
 
 export const PUSH_NOTIFICATION_AUTHORIZATION_STATUS = {
@@ -26,6 +25,9 @@ export const PUSH_NOTIFICATION_AUTHORIZATION_STATUS = {
   denied: 'denied',
   authorized: 'authorized',
 } as const
+
+/** In ms. */
+export const MAX_TAGS_TIMEOUT = 3000
 
 const TOO_LATE = `Failed to fetch OneSignal tags. The call has exceeded its maximum alloted time of ${MAX_TAGS_TIMEOUT}ms`
 

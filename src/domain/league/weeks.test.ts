@@ -1,10 +1,4 @@
-import {
-  getCurrentLeagueWeek,
-  getPlayoffsOtherWeek,
-  getPlayoffsSegmentWeek,
-  isPlayoffs,
-  viewableWeeks,
-} from './weeks'
+import { getPlayoffsOtherWeek, getPlayoffsSegmentWeek, isPlayoffs, viewableWeeks } from './weeks'
 
 const league = {
   startWeek: 1,
@@ -25,16 +19,6 @@ test.each([
   ['without settings', inWeek(9), undefined, [1, 1]],
 ])('viewable weeks %s', (_name, state, leagueSettings, [startWeek, endWeek]) => {
   expect(viewableWeeks({ leagueSettings, state })).toEqual({ startWeek, endWeek })
-})
-
-test.each([
-  ['the last before the playoffs', 16, league, 14],
-  ['the league’s first if it starts later', 2, { ...league, startWeek: 4 }, 4],
-  ['the league’s last without playoffs', 18, { ...league, playoffsStartWeek: Number.NaN }, 17],
-  ['the game’s current week without settings', 9, undefined, 9],
-  ['the first if the game has no current week', undefined, league, 1],
-])('current league week: %s', (_name, currentWeek, leagueSettings, week) => {
-  expect(getCurrentLeagueWeek({ game: inWeek(currentWeek), leagueSettings })).toBe(week)
 })
 
 test.each([

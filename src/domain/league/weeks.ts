@@ -1,5 +1,3 @@
-import { memoize } from '@/util/memoize'
-import { range } from '@/util/values'
 import type { LeagueSettings } from './types'
 
 /** The part of the season's state that these functions need. */
@@ -8,7 +6,7 @@ export interface SeasonClock {
   readonly isSeasonStarted?: boolean | null | undefined
 }
 
-type Settings = Partial<LeagueSettings> | null | undefined
+export type Settings = Partial<LeagueSettings> | null | undefined
 
 interface SeasonAndSettings {
   readonly leagueSettings: Settings
@@ -59,24 +57,6 @@ export const viewableWeeks = ({ leagueSettings, state }: SeasonAndSettings) => {
   return { startWeek, endWeek: arePlayoffsOver ? playoffsEnd : endWeek }
 }
 
-/** The current week, or the nearest week of the league's regular season. */
-export const getCurrentLeagueWeek = ({
-  game,
-  leagueSettings,
-}: {
-  readonly game: SeasonClock | null | undefined
-  readonly leagueSettings: Settings
-}): number => {
-  const current = game?.currentWeek
-  if (!leagueSettings) return current || 1
-  const playoffsStart = leagueSettings.playoffsStartWeek
-  const last =
-    playoffsStart && playoffsStart > 1 ? playoffsStart - 1 : getEndWeek({ leagueSettings })
-  const first = getStartWeek({ leagueSettings })
-  if (current && current > last) return last
-  return Math.max(first, current || first)
-}
-
 /** 1 or 2 for the first or second week of a two-week playoff matchup, otherwise false. */
 export const getPlayoffsSegmentWeek = ({ leagueSettings, week }: SettingsAndWeek) => {
   if (!week || !isPlayoffWeek({ leagueSettings, week })) return false
@@ -105,11 +85,6 @@ export const getPlayoffsOtherWeek = ({
   const otherWeek = position === 1 ? week + 1 : week - 1
   return otherWeek && otherWeek <= currentWeek ? otherWeek : undefined
 }
-
-export const getWeekArray = memoize(
-  ({ startWeek, endWeek }: { readonly startWeek: number; readonly endWeek: number }) =>
-    range(startWeek, endWeek),
-)
 
 export const isInSeason = ({ leagueSettings, state }: SeasonAndSettings): boolean => {
   const { startWeek, endWeek } = leagueSettings ?? {}

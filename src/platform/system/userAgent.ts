@@ -1,4 +1,4 @@
-interface Browser {
+export interface Browser {
   readonly userAgent: string
   /** Number of fingers that the screen can detect. */
   readonly maxTouchPoints?: number | undefined

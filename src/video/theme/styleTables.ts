@@ -1,12 +1,9 @@
-import { useContext, useMemo } from 'react'
 import { StyleSheet, type TextStyle } from 'react-native'
-import { LayoutContext } from '@/components/layout/LayoutProvider'
-import { desktopWidth, tabletWidth } from '@/components/theme/tokens/breakpoints'
 import { DARK_THEME, LIGHT_THEME } from '@/components/theme/tokens/themes'
 
-type Styles = Readonly<Record<string, TextStyle>>
+export type Styles = Readonly<Record<string, TextStyle>>
 type Combined<Base> = Record<Extract<keyof Base, string>, TextStyle>
-type Overrides<Base> = Readonly<Partial<Combined<Base>>> | undefined
+export type Overrides<Base> = Readonly<Partial<Combined<Base>>> | undefined
 
 /** Lays `overrides` over the styles of the same name. */
 export const combine = <Base extends Styles>(
@@ -30,19 +27,3 @@ export const combineStyles = <Base extends Styles>(
   [DARK_THEME]: StyleSheet.create(combine(base, dark)),
   [LIGHT_THEME]: StyleSheet.create(combine(base, light)),
 })
-
-interface WiderWindows<Base> {
-  readonly desktopStyles?: Overrides<Base>
-  readonly tabletStyles?: Overrides<Base>
-}
-
-const overridesFor = <Base>(width: number, wider: WiderWindows<Base>) => {
-  if (width >= desktopWidth) return wider.desktopStyles
-  return width >= tabletWidth ? wider.tabletStyles : undefined
-}
-
-/** Styles for the current width of the window. */
-export const useResponsiveStyles = <Base extends Styles>(base: Base, wider: WiderWindows<Base>) => {
-  const overrides = overridesFor(useContext(LayoutContext).window.width, wider)
-  return useMemo(() => StyleSheet.create(combine(base, overrides)), [base, overrides])
-}

@@ -12,7 +12,6 @@ import type { ShowCard } from '../channelChangerCard'
 import { airingOf, isOnAir } from '../onAir'
 import { isDigitalVuzazadShow } from '../streams/digitalShows'
 import { getLiveBrivioStream } from '../streams/liveStreams'
-import { isSpecialEvent } from '../streams/playingStreams'
 import { asPlayed } from './asPlayed'
 import { BRIVIO_CARD_ID, QOR_NETWORK_CARD_ID } from './cardIds'
 import type { CardSources } from './cardSources'
@@ -47,6 +46,12 @@ export const getDigitalVuzazadShowCards = (sources: CardSources) =>
   sources.isKeyEnabled(FEATURE_WATCH_DIGITAL_VUZAZAD_SHOWS)
     ? showsOfKind(isDigitalVuzazadShow(sources.configState), sources).map(toCard('digitalShow'))
     : []
+
+const { PREMIUMSPECIALEVENT, SPECIALEVENT } = LiveStreamContentTypes
+
+/** Some special events cost extra. */
+const isSpecialEvent = ({ contentType }: LiveStream) =>
+  contentType === SPECIALEVENT || contentType === PREMIUMSPECIALEVENT
 
 /** Live events other than games, such as the draft. */
 export const getSpecialEventCards = (sources: CardSources) =>

@@ -1,4 +1,3 @@
-import type { StreamRecord } from './liveGameStream'
 import {
   ALT_STREAM,
   BRIVIO_TITLE,
@@ -7,6 +6,7 @@ import {
   VEDOVA_STATS_TITLE,
   VEDOVA_VISION_TITLE,
 } from './networks'
+import type { StreamRecord } from './streamRecord'
 
 /** Networks with alternate presentations of games, and their titles. */
 const PRESENTATIONS = new Map<string | undefined, string>([
@@ -39,6 +39,3 @@ export const getStreamTitle = ({ awayTeam, homeTeam, stream, title = '' }: Title
   const game = `${awayTeam} at ${homeTeam}`
   return presentation ? `${game} with ${label}` : `${label} | ${game}`
 }
-
-export const getStreamSubtitle = ({ stream, title }: Pick<Titled, 'stream' | 'title'>) =>
-  stream.preGame ? undefined : title

@@ -1,5 +1,4 @@
 import { apiProdPath } from '@/api/gateway/gatewayConstants'
-import { requireArguments } from '@/api/identityPlatform/requireArguments'
 import type { getDeviceInfo } from '@/auth/deviceInfo'
 import { type AUTH_PROVIDERS, tvProviderOrigin, tvProviderStagingOrigin } from '@/auth/tvProviders'
 import { leagueSiteDomain } from '@/config/environment/hosts'
@@ -7,6 +6,7 @@ import { PavixConfig, sanitizeUrl } from '@/config/pavixConfig'
 import { replyRecord } from '@/config/pavixResponse'
 import { type HttpRequest, httpRequest } from '@/platform/network/http'
 import { base64Encode } from '@/platform/system/base64'
+import { requireArguments } from './requireArguments'
 
 type Described = Awaited<ReturnType<typeof getDeviceInfo>>
 

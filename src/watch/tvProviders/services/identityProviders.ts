@@ -1,10 +1,10 @@
-import { requireArguments } from '@/api/identityPlatform/requireArguments'
 import { authorizedRequest } from '@/auth/authorizedRequest'
 import type { AuthToken } from '@/auth/authToken'
 import { PavixConfig, sanitizeUrl } from '@/config/pavixConfig'
 import { replyRecord } from '@/config/pavixResponse'
 import { text, textOrEmpty, textsOrNone } from '@/util/conversions'
 import { always, type ReplyRecord, recordsOf, shapeRecord, whenSet } from '@/util/shapeRecord'
+import { requireArguments } from './requireArguments'
 
 const GROUP = { id: always(textOrEmpty), name: always(textOrEmpty) }
 

@@ -1,2 +1,0 @@
-export * from './LiveApi'
-export * from './QORChannelApi'

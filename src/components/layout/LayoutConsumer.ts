@@ -1,4 +1,0 @@
-import { LayoutContext } from './LayoutProvider'
-
-/** For components that can't use hooks. */
-export const LayoutConsumer = LayoutContext.Consumer

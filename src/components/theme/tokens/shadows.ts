@@ -1,2 +1,0 @@
-/** For the league's other apps: the shadow of their cards in browsers. */
-export const SHADOWS = { CARD_SHADOW: '0px 2px 10px rgba(0, 0, 0, 0.16)' } as const

@@ -1,0 +1,50 @@
+// What the league's other apps use from the files of this app's own folders, and this app doesn't.
+// These exports stay there because they belong to a table, a slice or a class, or share its helpers.
+
+export { purgeAll as purgeRealLeague } from '@/api/realLeague/weekActions'
+export { purgeAll as purgeFeed } from '@/api/vuzazad/actions/feed'
+export { purgeAll as purgeGame } from '@/api/vuzazad/actions/game'
+export { purgeAll as purgeLeaderboard } from '@/api/vuzazad/actions/leaderboard'
+export { purgeAll as purgeLeagues } from '@/api/vuzazad/actions/league'
+export { purgeAll as purgeMatchups } from '@/api/vuzazad/actions/matchup'
+export { purgeAll as purgePlayers } from '@/api/vuzazad/actions/player'
+export { purgeAll as purgePlayerStats } from '@/api/vuzazad/actions/playerStats'
+export { joinLiveDraftLobbyLeague } from '@/api/vuzazad/actions/registration'
+export { purgeAll as purgeTeams, purgeErrors as purgeTeamErrors } from '@/api/vuzazad/actions/team'
+export {
+  purgeAll as purgeTeamRosters,
+  purgeErrors as purgeTeamRosterErrors,
+} from '@/api/vuzazad/actions/teamRoster'
+export { purgeAll as purgeTrades } from '@/api/vuzazad/actions/trades'
+export { purgeAll as purgeWaivers } from '@/api/vuzazad/actions/waivers'
+export type { CelebrationAnimation } from '@/app/celebrations/celebration'
+export { celebrationEvents } from '@/app/celebrations/celebrationEvents'
+export { _setGUID } from '@/auth/cachedGuid'
+export { purgeErrors as purgeUserErrors, setUserAppTracking } from '@/auth/session'
+export { rgba as rgb } from '@/components/theme/rgba'
+export { getLocation } from '@/config/abtests/AdobeTarget'
+export { getOrderedObjectKeys } from '@/config/bootstrap/selectors'
+export { listenForConsentChanges, showConsentScreen } from '@/config/consent/consent'
+export * as adobeIdentityConstants from '@/config/constants/adobeIdentity'
+export { setSortStatId } from '@/domain/draft/draftRoomActions'
+export type { PositionCategoryConfig } from '@/domain/game/types'
+export { doesUserHaveLeagues, getTopFreeAgentPlayerIds } from '@/domain/league/selectors'
+export { getLeagueSettingsPlayoffsEndWeek } from '@/domain/league/weekSelectors'
+export { getMatchup, getMatchupHomeAwayTeam } from '@/domain/matchup/sides'
+export type { PlayerFeedCardProps } from '@/domain/player/cards'
+export { getPlayerNameSlug } from '@/domain/player/selectors'
+export { getPlayersByIds, type MatchupPlayers } from '@/domain/roster/rosterPlayers'
+export { eventStreamKeyToStatId } from '@/domain/stats/columns'
+export type { PositionalStatGroup } from '@/domain/stats/gameLog'
+export { navigateToVelora } from '@/navigation/navigationFunctions'
+export { purgeAll as purgeFlow } from '@/store/flowSlice'
+export { purgeAll as purgeSelection } from '@/store/selectedSlice'
+export { getName } from '@/store/userSelectors'
+export { toCurrentTimezoneDate } from '@/util/localTime'
+export { resetVideosWatched } from '@/video/ads/adFrequency'
+export { setDefaultMuted } from '@/video/framework/ControlsStore'
+export { StreamingType } from '@/watch/tvProviders/services/selectProviders'
+export {
+  generateCreateAuth,
+  verifyDeviceLoggedInWithHeaders,
+} from '@/watch/tvProviders/services/signIn'

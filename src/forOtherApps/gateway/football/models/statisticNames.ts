@@ -1,0 +1,66 @@
+import { defineModel } from '@/api/gateway/defineModel'
+
+/** A single statistic with its name. */
+export const statisticNames = defineModel({
+  Statistic: 'type:StatisticType value',
+  StatisticType: `= DefenseAllKickBlocked DefenseAssists DefenseBattedDown DefenseCombineTackles
+    DefenseFgBlocked DefenseForcedFumble DefenseMiscAssists DefenseMiscFfum DefenseMiscTackles
+    DefensePassesDefensed DefensePuntBlocked DefenseQbHits DefenseQbHurries DefenseRegAssists
+    DefenseRegCombined DefenseRegFfum DefenseRegTackles DefenseSackYards DefenseSacks
+    DefenseSafeties DefenseSoloTackles DefenseSpecAssists DefenseSpecFfum DefenseSpecTackles
+    DefenseStuff DefenseStuffYards DefenseTackles DefenseTfl DefenseTflYards DefenseTotalAssists
+    DefenseTotalCombined DefenseTotalTackles DefenseXpBlocked DownAndDistanceDowns1stAttempts
+    DownAndDistanceDowns1stMade DownAndDistanceDowns2ndAttempts DownAndDistanceDowns2ndMade
+    DownAndDistanceDowns3rdAttempts DownAndDistanceDowns3rdMade DownAndDistanceDowns4thAttempts
+    DownAndDistanceDowns4thMade DownAndDistancePassing DownAndDistancePenalty DownAndDistanceRushing
+    DownAndDistanceTotal FumblesAbortedYards FumblesLost FumblesOutOfBounds FumblesSafeties
+    FumblesTotal FumblesTouchbacks GoalToGoAttempts GoalToGoGood InterceptionsAverageYards
+    InterceptionsLong InterceptionsTotal InterceptionsTouchdowns InterceptionsYards
+    KickReturnsAttempts KickReturnsAverageYards KickReturnsDistance20Plus KickReturnsDistance40Plus
+    KickReturnsFairCatches KickReturnsFumbles KickReturnsFumblesLost KickReturnsLong
+    KickReturnsTouchdowns KickReturnsYards KickingAttempts1To19Attempts KickingAttempts1To19Made
+    KickingAttempts1To19Percentage KickingAttempts20To29Attempts KickingAttempts20To29Made
+    KickingAttempts20To29Percentage KickingAttempts30To39Attempts KickingAttempts30To39Made
+    KickingAttempts30To39Percentage KickingAttempts40To49Attempts KickingAttempts40To49Made
+    KickingAttempts40To49Percentage KickingAttempts50To59Attempts KickingAttempts50To59Made
+    KickingAttempts50To59Percentage KickingAttempts60PlusAttempts KickingAttempts60PlusMade
+    KickingAttempts60PlusPercentage KickingExtraPointsAttempts KickingExtraPointsBlocked
+    KickingExtraPointsMade KickingExtraPointsPercentage KickingFieldGoalsAttemptedYards
+    KickingFieldGoalsAttempts KickingFieldGoalsBlocked KickingFieldGoalsLong KickingFieldGoalsMade
+    KickingFieldGoalsPercentage KickoffsAttempts KickoffsAverageYards KickoffsEndzone
+    KickoffsFairCaught KickoffsOnside KickoffsOnsideRecovered KickoffsOutOfBounds
+    KickoffsReturnAverageYards KickoffsReturnTouchdowns KickoffsReturnYards KickoffsReturns
+    KickoffsTouchbacks KickoffsTouchbacksPercentage KickoffsYards OpponentFumbleRecoveriesAttempts
+    OpponentFumbleRecoveriesLong OpponentFumbleRecoveriesTouchdowns OpponentFumbleRecoveriesYards
+    OwnFumbleRecoveriesAttempts OwnFumbleRecoveriesLong OwnFumbleRecoveriesTouchdowns
+    OwnFumbleRecoveriesYards MiscBlockedFgReturnsAttempts MiscBlockedFgReturnsTouchdowns
+    MiscBlockedFgReturnsYards MiscBlockedPuntReturnsAttempts MiscBlockedPuntReturnsTouchdowns
+    MiscBlockedPuntReturnsYards MiscMissedFgReturnsAttempts MiscMissedFgReturnsTouchdowns
+    MiscMissedFgReturnsYards MiscNetTurnovers MiscOppTurnovers MiscOwnTurnovers
+    MiscPointAfterReturnsAttempts MiscPointAfterReturnsGood PassingAttempts PassingAverageYards
+    PassingCompletionPercentage PassingCompletions PassingDistance20Plus PassingDistance40Plus
+    PassingExtraPointAttempts PassingExtraPointGood PassingFirstDownPercentage PassingFirstDowns
+    PassingFumbles PassingFumblesLost PassingInterceptionPercentage PassingInterceptions PassingLong
+    PassingNetYards PassingPasserRating PassingSacked PassingSackedYardsLost
+    PassingTouchdownPercentage PassingTouchdowns PassingYards PassingYardsAfterCatch PenaltiesTotal
+    PenaltiesYards PointDifferential PuntReturnsAttempts PuntReturnsAverageYards
+    PuntReturnsDistance20Plus PuntReturnsDistance40Plus PuntReturnsFairCatches PuntReturnsFumbles
+    PuntReturnsFumblesLost PuntReturnsLong PuntReturnsStartIn10 PuntReturnsStartIn20
+    PuntReturnsTouchdowns PuntReturnsYards PuntingAttempts PuntingAverageYards PuntingBlocked
+    PuntingDowned PuntingFairCaught PuntingInside10 PuntingInside20 PuntingLong PuntingNetAverage
+    PuntingNetYardage PuntingOutOfBounds PuntingPuntsAndBlocked PuntingReturnTouchdowns
+    PuntingReturnYards PuntingReturns PuntingTouchbacks PuntingYards ReceivingAverageYards
+    ReceivingDistance20Plus ReceivingDistance40Plus ReceivingExtraPointsAttempts
+    ReceivingExtraPointsGood ReceivingFirstDownPercentage ReceivingFirstDowns ReceivingFumbles
+    ReceivingFumblesLost ReceivingLong ReceivingReceptions ReceivingTarget ReceivingTouchdowns
+    ReceivingYards ReceivingYardsAfterCatch BrivioAttempts BrivioFieldGoals BrivioGood
+    RushingAttempts RushingAverageYards RushingDistance20Plus RushingDistance40Plus
+    RushingExtraPointAttempts RushingExtraPointGood RushingFirstDownPercentage RushingFirstDowns
+    RushingFumbles RushingFumblesLost RushingLong RushingStuff RushingStuffYards RushingTouchdowns
+    RushingYards ScoringAverageMarginOfVictory ScoringAveragePointsScored ScoringDefensiveTouchdowns
+    ScoringOffensiveTouchdowns ScoringSpecialTeamsTouchdowns ScoringTotalPointsScored
+    ScoringTotalTouchdowns TimeOfPossessionSecondsPerGame TimeOfPossessionTotalSeconds
+    OffenseAverageGain OffensePassYardsPerGame OffensePoints OffensePointsPerGame
+    OffenseRushYardsPerGame OffenseTotalPlays OffenseYards OffenseYardsPerGame LineupGamesDnp
+    LineupGamesIna LineupGamesPlayed LineupGamesStarted LineupGamesSub`,
+})

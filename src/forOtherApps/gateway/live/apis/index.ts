@@ -1,0 +1,2 @@
+export * from '@/api/gateway/live/apis/LiveApi'
+export * from './QORChannelApi'

@@ -1,0 +1,6 @@
+export * from '@/api/cms/namespaces'
+export { METHOD_TYPES } from '@/api/gateway/gatewayConstants'
+export { PavixConfig } from '@/config/pavixConfig'
+export { asyncUnifiedResponse } from '@/config/pavixResponse'
+export { MervoxConfig } from '../gateway/mervoxConfig'
+export { Pavix as default } from './Pavix'
