@@ -1,5 +1,5 @@
-import { makeExternalURL } from './makeExternalURL'
 import { describeForNative, describeProgramForNative } from './nativeMeasurement'
+import { toExternalStream } from './toExternalStream'
 
 const request = {
   currentVideo: {
@@ -117,7 +117,7 @@ test('the next program of a stream is reported without data of the previous one'
 
 test('a recorded video is described with its length and the format in its address', () => {
   const film = { durationSecs: 0, format: 'hls', url: 'https://films.test/kick.mpd?token=1' }
-  expect(makeExternalURL(film)).toMatchObject({
+  expect(toExternalStream(film)).toMatchObject({
     duration: 0,
     isClip: true,
     isVod: true,

@@ -4,9 +4,9 @@ import { recordAt } from '@/util/shapeRecord'
 import { STREAM_TYPE } from '../broadcast'
 import type { Data, LoadRequest } from '../engines/engine'
 import type { ResolvedVideo } from '../videoItem'
-import { makeExternalURL } from './makeExternalURL'
 import type { MeasuredServices, Viewer } from './measuredServices'
 import { getNielsenMapping } from './nielsenChannels'
+import { toExternalStream } from './toExternalStream'
 import type { VideoAnalytics } from './videoAnalytics'
 
 const getHostNetwork = (video: ResolvedVideo, analytics: VideoAnalytics) =>
@@ -122,7 +122,7 @@ const describeStream = (request: LoadRequest): Data => {
   const map = recordAt(program, 'custom_metadata_map')
   const news = Object.entries(map).filter(([name]) => !TOLD_OTHERWISE.includes(name))
   return {
-    ...makeExternalURL({
+    ...toExternalStream({
       ...currentVideo,
       customMetadata: program && { ...program, custom_metadata_map: Object.fromEntries(news) },
       live,

@@ -1,7 +1,7 @@
 import { getMediaFileExtension } from '@/platform/video/mediaFile'
 import type { Data } from '../engines/engine'
 
-interface Stream {
+export interface ExternalStream {
   readonly customMetadata?: Data | undefined
   readonly durationSecs?: number | null | undefined
   /** Default: "hls". An address with the extension "mpd" overrides it. */
@@ -14,7 +14,7 @@ interface Stream {
 }
 
 /** Describes a stream in `AnvatoEngine` to Adobe. */
-export const makeExternalURL = (stream: Stream): Data => {
+export const toExternalStream = (stream: ExternalStream): Data => {
   const { customMetadata = {}, durationSecs, format = 'hls', live = false, url } = stream
   const isManifest = getMediaFileExtension(url).toLowerCase() === 'mpd'
   return {
