@@ -123,6 +123,8 @@ describe('a forgotten password', () => {
     await letter.getByRole('button', { name: 'Set password' }).click()
     await letter.getByText('Password changed').waitFor()
     await takePicture(letter, 'phone-new-password')
+    await letter.reload()
+    await letter.getByText('Password changed').waitFor()
 
     await form.getByRole('button', { name: 'Back to sign-in' }).click()
     await fillSignIn(page, { ...ROBIN, password: 'hail-mary' })

@@ -140,6 +140,11 @@ export const ACCOUNT_ROUTES: readonly Route<AccountCall>[] = [
   ],
   [
     'POST',
+    '/accounts/getPasswordLink',
+    ({ fields, passwordLinks }) => ({ isUsed: passwordLinks.isUsed(fields.maybe('token') ?? '') }),
+  ],
+  [
+    'POST',
     '/accounts/resetPassword',
     ({ fields, passwordLinks }) => {
       passwordLinks.setPassword(fields.maybe('token') ?? '', fields.maybe('newPassword') ?? '')

@@ -88,6 +88,9 @@ test('a forgotten password is replaced by a link from a letter, once and within 
   expect((await login(email)).status).toBe(403)
   expect((await askAccounts('getAccount', {}, session)).data.errorCode).toBe(403005)
   for (const token of [first, second]) expect(await reset(token, 'fumbled-it')).toBe(403025)
+  const isUsed = async (token: string) => (await askAccounts('getPasswordLink', { token })).data
+  expect(await isUsed(first)).toEqual({ isUsed: true })
+  expect(await isUsed(second)).toEqual({ isUsed: false })
 
   await forget(email)
   const late = await tokenIn('password-3')

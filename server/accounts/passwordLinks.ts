@@ -19,6 +19,7 @@ interface PasswordLink {
   /** The account as it was when the link was made: a new password ends all earlier links. */
   readonly claims: ReturnType<Accounts['claimsOf']>
   readonly endsAt: number
+  isUsed: boolean
 }
 
 /** Links with which users who have forgotten their password set a new one. */
@@ -38,6 +39,9 @@ export const createPasswordLinks = (accounts: Accounts, clock: () => number) => 
     links: [{ text: 'Set a new password', address: addressWith(token) }],
   })
 
+  /** Whether this link has set a password. */
+  const isUsed = (token: string) => links.some((link) => link.token === token && link.isUsed)
+
   return {
     letters: () => links.map(letterTo),
 
@@ -50,15 +54,20 @@ export const createPasswordLinks = (accounts: Accounts, clock: () => number) => 
         person: account.person,
         claims: accounts.claimsOf(account),
         endsAt: clock() + HOUR,
+        isUsed: false,
       })
     },
 
+    isUsed,
+
     setPassword: (token: string, password: string) => {
+      if (isUsed(token)) throw new AccountError('usedLink')
       const link = links.find((one) => one.token === token && clock() < one.endsAt)
       const account = link && accounts.accountBehind(link.claims)
       if (!account) throw new AccountError('endedLink')
       checkNewPassword(password)
       accounts.changePassword(account, password)
+      link.isUsed = true
     },
   }
 }

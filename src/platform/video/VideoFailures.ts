@@ -35,7 +35,8 @@ export const judgeRequest = ({ hasLoaded, status, waited }: FailedRequest): stri
   if (hasLoaded) return undefined
   const isAnswered = status > 0 && status < 500
   if (waited < (isAnswered ? PATIENCE.unplayable : PATIENCE.unanswered)) return undefined
-  return isAnswered ? MEDIA_ERRORS.source : MEDIA_ERRORS.network
+  if (!isAnswered) return MEDIA_ERRORS.network
+  return status < 400 ? MEDIA_ERRORS.source : MEDIA_ERRORS.missing
 }
 
 /** The failures of one video. */

@@ -36,6 +36,8 @@ export interface MediaSource {
 export const MEDIA_ERRORS = {
   /** The address has no playable video. */
   source: '3000',
+  /** The address has no video, but may have one later. */
+  missing: '3001',
   /** The video's data is damaged. */
   media: '5000',
   network: '6000',

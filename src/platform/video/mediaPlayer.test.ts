@@ -237,7 +237,7 @@ const fail = async (player: ReturnType<typeof openPlayer>['player'], message: st
 
 test.each([
   ['lost answers', undefined, '6000'],
-  ['missing files', 404, '3000'],
+  ['missing files', 404, '3001'],
 ])('%s end a video that has never loaded only after a while', async (_, status, code) => {
   jest.useFakeTimers()
   const { heard, media, player } = openPlayer()

@@ -1,5 +1,6 @@
 import { onConnectionChange } from '@/platform/network/connectivity'
 import { isAppInFront, onForegroundChange } from '@/platform/system/appState'
+import { MEDIA_ERRORS } from '@/platform/video/media'
 import type { EngineError } from '../engines/engine'
 import { RELOAD_ERROR_BUTTON_TEXT, reloadErrorCodes } from '../errors'
 import type { PlayerShell } from './PlayerShell'
@@ -63,7 +64,8 @@ export class FailureReloads {
     const { props, state } = this.shell
     // In the background, only audio would play after a reload.
     const canPlay = !this.wasPaused && (props.audio || isAppInFront())
-    return canPlay && state.isErrorState && mayReloadHelp(state.errorMessage)
+    const isMissing = state.errorMessage?.errorCode === MEDIA_ERRORS.missing
+    return canPlay && state.isErrorState && (isMissing || mayReloadHelp(state.errorMessage))
   }
 
   private wait(): void {

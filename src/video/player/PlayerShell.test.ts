@@ -2,6 +2,7 @@ import { onConnectionChange } from '@/platform/network/connectivity'
 import { isAppInFront } from '@/platform/system/appState'
 import { onDeviceOrientationChange } from '@/platform/system/deviceOrientation'
 import { lockOrientation } from '@/platform/system/orientation'
+import { MEDIA_ERRORS } from '@/platform/video/media'
 import { createFakeEngine } from '@/testing/video/fakePlayer'
 import { EVENTS } from '../framework/events'
 import { Playback } from '../framework/Playback'
@@ -27,7 +28,10 @@ jest.mock('@/platform/network/connectivity', () => ({
   onConnectionChange: jest.fn(() => () => undefined),
 }))
 jest.mock('@/config/QORAPIConfig', () => ({
-  QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }) },
+  QORAPIConfig: {
+    getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }),
+    onUpdated: () => undefined,
+  },
 }))
 
 const PLAYLIST: readonly VideoItem[] = [{ mcpID: 'kick' }, { mcpID: 'catch' }]
@@ -142,12 +146,14 @@ test('without a connection, a video can be reloaded again and again, and it cont
   end()
 })
 
-test('a failed video that was paused, or whose app is in the background, doesn’t start by itself', async () => {
+test('a failed video starts again by itself, unless it was paused, its app is in the background or it can’t be played', async () => {
   getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
-  for (const [playing, front, goesOn] of [
-    [false, true, false],
-    [true, false, false],
-    [true, true, true],
+  for (const [errorCode, playing, front, goesOn] of [
+    [MEDIA_ERRORS.network, false, true, false],
+    [MEDIA_ERRORS.network, true, false, false],
+    [MEDIA_ERRORS.network, true, true, true],
+    [MEDIA_ERRORS.missing, true, true, true],
+    [MEDIA_ERRORS.source, true, true, false],
   ] as const) {
     jest.mocked(isAppInFront).mockReturnValue(front)
     const { build, shell } = await open()
@@ -157,7 +163,7 @@ test('a failed video that was paused, or whose app is in the background, doesn�
     await settle()
     playback.change({ playing, started: true })
     tellConnection?.({ isConnected: false, type: 'none' })
-    shell.report({ errorCode: '6000' })
+    shell.report({ errorCode })
     tellConnection?.({ isConnected: true, type: 'wifi' })
     expect(shell.state.isErrorState).toBe(!goesOn)
     end()

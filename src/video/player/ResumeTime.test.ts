@@ -2,7 +2,10 @@ import { UserHistory } from '../services/UserHistory'
 import { ResumeTime } from './ResumeTime'
 
 jest.mock('@/config/QORAPIConfig', () => ({
-  QORAPIConfig: { getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }) },
+  QORAPIConfig: {
+    getAuthToken: async () => ({ accessToken: 'token', uid: 'robin' }),
+    onUpdated: () => undefined,
+  },
 }))
 
 const FILM = { durationSecs: 1000, mcpID: 'replay', subType: 'Full Game Replay' }

@@ -5,7 +5,7 @@ import { UserHistory } from '../services/UserHistory'
 import { findLeftTime, getHistoryEntry, keepHistory } from './watchHistory'
 
 const signIn = (uid: string) =>
-  jest.spyOn(QORAPIConfig, 'getAuthToken').mockResolvedValue({ accessToken: 'token', uid })
+  QORAPIConfig.register({ getAuthToken: async () => ({ accessToken: 'token', uid }) })
 
 beforeEach(() => {
   signIn('robin')
@@ -75,15 +75,16 @@ describe('a time that the history service hasn’t received', () => {
     expect(send.mock.calls).toMatchObject([[{ id: 'replay', time: 315, uid: 'robin' }]])
   })
 
-  test('is never saved for the next user', async () => {
+  test('after a sign-out, it waits for its user, and is never saved for the next one', async () => {
     const send = jest.spyOn(UserHistory, 'setHistoryEntry').mockRejectedValue(new Error('Offline'))
     watch(300)
     await jest.advanceTimersByTimeAsync(100)
     send.mockReset().mockResolvedValue({})
     signIn('next')
     await jest.advanceTimersByTimeAsync(60_000)
+    expect(send).not.toHaveBeenCalled()
     signIn('robin')
     await jest.advanceTimersByTimeAsync(60_000)
-    expect(send).not.toHaveBeenCalled()
+    expect(send.mock.calls).toMatchObject([[{ id: 'replay', time: 300, uid: 'robin' }]])
   })
 })

@@ -62,13 +62,16 @@ const leftTimes = new Map<string, number>()
 
 const keyOf = (video: VideoItem, uid: string | undefined) => JSON.stringify([uid, idOf(video)])
 
-/** Sends an entry. Rejects if the service can't take it now. */
-const sendEntry = async (entry: HistoryEntry): Promise<void> => {
+/** Sends the signed-in user's first unsent entry. Resolves with false if there is none. */
+const sendNextEntry = async (): Promise<boolean> => {
   const authToken = await QORAPIConfig.getAuthToken()
-  // The user has signed out since.
-  if (authToken.uid !== entry.uid) return
+  // Entries of other users wait until these sign in again.
+  const entry = unsentHistory.get().find(({ uid }) => uid === authToken.uid)
+  if (!entry) return false
   const { errorCode } = recordAt(await UserHistory.setHistoryEntry({ ...entry, authToken }))
   if (Number(errorCode) >= 500) throw new Error('The history service has failed')
+  unsentHistory.remove(entry)
+  return true
 }
 
 let isSending = false
@@ -76,14 +79,11 @@ let nextTry: ReturnType<typeof setTimeout> | undefined
 
 /** Sends what the history service hasn't received yet, and tries again until it has. */
 const sendHistory = async (): Promise<void> => {
-  if (isSending) return
+  if (isSending || !unsentHistory.get().length) return
   isSending = true
   clearTimeout(nextTry)
   try {
-    for (let [entry] = unsentHistory.get(); entry; [entry] = unsentHistory.get()) {
-      await sendEntry(entry)
-      unsentHistory.remove(entry)
-    }
+    while (await sendNextEntry());
   } catch {
     nextTry = setTimeout(sendHistory, HISTORY_STEP * 1000)
   } finally {
@@ -133,3 +133,5 @@ export const findLeftTime = async (video: VideoItem): Promise<number | undefined
 
 // This file loads soon after each start of the app, which may find what the last run couldn't send.
 sendHistory()
+// Each sign-in registers the user's tokens.
+QORAPIConfig.onUpdated(sendHistory)
