@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { Provider } from 'react-redux'
 import { getTopFreeAgents } from '@/api/vuzazad/actions/league'
+import { getPlayerDetails } from '@/api/vuzazad/actions/player'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { AddPlayerButton } from '@/components/player/AddPlayerButton'
 import { DropPlayerButton } from '@/components/player/DropPlayerButton'
@@ -12,9 +13,13 @@ import { getSelectedId } from '@/domain/selected/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
+import { createAddPlayerView } from '@/screens/addPlayer/addPlayerView'
+import { createProfileView } from '@/screens/playerProfile/profileView'
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
+import { DAY } from '@/util/durations'
 import { MAIN_USER } from '../server/leagues/owners'
+import { outcome } from '../server/testing/outcome'
 import { openLeague } from './support/openLeague'
 
 const SATURDAY = { week: 7, day: 'Saturday', time: '12:00' } as const
@@ -78,4 +83,30 @@ test('"Add Player" adds a free agent at once, and opens the add flow if a drop o
   await add(first)
   expect(navigate).toHaveBeenLastCalledWith(...addFlowOf(first))
   expect(addsSent()).toBe(2)
+})
+
+test('in a league’s last week, the app bars the claims that the league refuses', async () => {
+  const { dispatch, getState, launch, leagues, realLeague, signIn } = await openLeague({
+    week: 17,
+    day: 'Friday',
+    time: '12:00',
+  })
+  await signIn(MAIN_USER.email)
+  await launch()
+  const league = leagues.leaguesOf(MAIN_USER.userId).find(({ calendar }) => calendar.endWeek === 17)
+  dispatch(setLeagueId(league?.id ?? ''))
+  const { leagueId, teamId, userId, week } = getSelectedId(getState())
+  const [getFlow, getProfile] = [createAddPlayerView(), createProfileView()]
+  const refusals = []
+  for (const [day, playerId] of leagues.freeAgents(leagueId, week).slice(0, 7).entries()) {
+    leagues.league(leagueId).waivers[playerId] = realLeague.now() + (day + 1) * DAY
+    await dispatch(getPlayerDetails({ leagueId, playerId, week }))
+    const claim = { addPlayerId: playerId, budget: 0, dropPlayerId: null, leagueId, teamId, userId }
+    const isRefused = outcome(() => leagues.claimPlayer(claim)) === 'seasonOver'
+    refusals.push(isRefused)
+    const card = { draft: false, playerId, shouldHaveTeamAction: true }
+    expect(getFlow(getState(), { playerId }).isBarred).toBe(isRefused)
+    expect(getProfile(getState(), card)?.action === 'NO_CLAIMS').toBe(isRefused)
+  }
+  expect(new Set(refusals)).toEqual(new Set([false, true]))
 })

@@ -1,8 +1,10 @@
 /** @jest-environment node */
 import { postMessage } from '@/api/vuzazad/actions/feed'
+import { addPlayer } from '@/api/vuzazad/actions/playerMoves'
 import { logout } from '@/auth/session'
 import { pause } from '@/util/coordination'
-import { MINUTE, SECOND } from '@/util/durations'
+import { DAY, MINUTE, SECOND } from '@/util/durations'
+import { BENCH } from '../server/leagues/rosters/slots'
 import { claimChanges } from './support/changes/claimChanges'
 import { leagueChanges } from './support/changes/leagueChanges'
 import { lineupChanges } from './support/changes/lineupChanges'
@@ -118,4 +120,27 @@ test('a post whose answers got lost appears once, even if the user replies to an
   expect(posts()).toBe(1)
   await say('Good luck!')
   expect(posts()).toBe(2)
+})
+
+test('claims whose answers got lost are the same claims in any order', async () => {
+  const world = await openWorld()
+  const { dispatch, league, leagues, network, own, realLeague, team, week } = world
+  const [addPlayerId = ''] = leagues.freeAgents(league.id, week)
+  league.waivers[addPlayerId] = realLeague.now() + DAY
+  const [one = '', other = ''] = Object.entries(team.rosters[week] ?? {})
+    .filter(([, slotId]) => slotId === BENCH)
+    .map(([playerId]) => playerId)
+  const claim = async (...dropPlayerIds: string[]) => {
+    const addition = { ...own, addPlayerId, dropPlayerIds, returnWeek: week, waiverRequest: true }
+    const hasWorked = dispatch(addPlayer(addition)).catch(() => false)
+    await waitFor(world, hasWorked)
+    return hasWorked
+  }
+  network.travel(() => ({ fault: 'reply lost' }))
+  expect(await claim(one, other)).toBe(false)
+  network.travel(() => ({}))
+  expect(await claim(other, one)).toBe(true)
+  expect(await claim(one)).toBe(false)
+  const claims = leagues.waiverClaims(league.id).filter((held) => held.addPlayerId === addPlayerId)
+  expect(claims.map(({ dropPlayerId }) => dropPlayerId)).toEqual([one, other])
 })

@@ -16,9 +16,20 @@ const SATURDAY = { week: 7, day: 'Saturday', time: '12:00' } as const
 const { userId } = DRAFTER
 const SECOND = 1000
 
+/** A deaf line loses what the server sends. */
+const line = { isDeaf: false }
+
 const opened = openLeague(SATURDAY).then(async (world) => {
   const { launch, server, signIn } = world
-  jest.mocked(openSocket).mockImplementation(callDraftServer(server))
+  const call = callDraftServer(server)
+  jest.mocked(openSocket).mockImplementation((address, events) =>
+    call(address, {
+      ...events,
+      onMessage: (text) => {
+        if (!line.isDeaf) events.onMessage(text)
+      },
+    }),
+  )
   await signIn(DRAFTER.email)
   await launch()
   await world.dispatch(getGameRosterSlotsAndStats())
@@ -146,6 +157,29 @@ test.each([
   const own = draft().teams[team.id]?.rosterSlots?.map(({ playerId }) => playerId) ?? []
   const roster = Object.keys(team.rosters[league.calendar.startWeek] ?? {})
   expect(own.toSorted()).toEqual(roster.toSorted())
+})
+
+test('a pick that was undone before the app heard of it isn’t made again', async () => {
+  const room = await enter('Marlow and Friends')
+  const { cutLines, dispatch, draft, pass } = room
+  while (!getIsOnClock(draft())) await pass(SECOND)
+  const { autopickPlayerId: playerId = '', currentPickId: pickId } = draft()
+  line.isDeaf = true
+  dispatch(makeMove({ kind: 'pick', pickId, playerId }))
+  await pass(SECOND)
+  const isPicked = () =>
+    room
+      .room()
+      .picks()
+      .some((pick) => pick.playerId === playerId)
+  expect(isPicked()).toBe(true)
+  room.room().undo()
+  await cutLines()
+  line.isDeaf = false
+  await pass(5 * SECOND)
+  expect(isPicked()).toBe(false)
+  expect(draft().move).toBeUndefined()
+  expect(getIsOnClock(draft())).toBe(true)
 })
 
 test('the commissioner pauses the draft, and undoes picks during it and after its end', async () => {

@@ -90,6 +90,7 @@ const queueFrames = ({ queue, removedFromQueue }: Seat): Frame[] => [
 export const historyFrames = (draft: DraftState, seat: Seat, now: number): Frame[] => [
   setupFrame(draft, now),
   ...draft.picks.map(pickFrame),
+  ...draft.undone,
   ...(draft.nomination ? nominationFrames(draft.nomination) : []),
   ...draft.seats.messages(),
   { op: 'historyover' },

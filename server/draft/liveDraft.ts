@@ -63,6 +63,7 @@ export const runDraft = (draft: DraftState, { delay, finish, now, random, smallT
     const result = { isKept: false, pickedTeamId: teamId, playerId: player.id, price, slotId }
     const made: Pick = { ...turn, ...result }
     draft.picks = [...draft.picks, made]
+    draft.undone = []
     seats.removeFromQueues(player.id)
     seats.sendToAll(pickFrame(made))
     smallTalk.remark(at, player, teamId)
@@ -70,6 +71,7 @@ export const runDraft = (draft: DraftState, { delay, finish, now, random, smallT
   }
 
   const nominate = (at: number, teamId: string, candidate: Candidate) => {
+    draft.undone = []
     draft.nomination = nominationOf(plan, draft.picks, teamId, candidate)
     countdown.start('bid_initial', at)
     seats.removeFromQueues(candidate.player.id)
@@ -142,13 +144,17 @@ export const runDraft = (draft: DraftState, { delay, finish, now, random, smallT
     },
     /** Continues the draft with these picks. */
     goBackTo: (picks: Picks) => {
-      const undone = draft.nomination
-        ? [draft.nomination.candidate.player.id]
-        : draft.picks.filter((pick) => !picks.includes(pick)).map(({ playerId }) => playerId)
+      const { nomination } = draft
+      const undone = draft.picks.filter((pick) => !picks.includes(pick))
+      const playerIds = nomination
+        ? [nomination.candidate.player.id]
+        : undone.map(({ playerId }) => playerId)
+      const made = nomination ? nominationFrames(nomination) : undone.map(pickFrame)
+      draft.undone = [...made, { op: 'undo_pick' }]
       draft.phase = 'running'
       draft.picks = picks
       seats.sendToAll({ op: 'undo_pick' })
-      for (const playerId of undone) seats.returnToQueues(playerId)
+      for (const playerId of playerIds) seats.returnToQueues(playerId)
       startTurn(now())
     },
   }

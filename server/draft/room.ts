@@ -49,6 +49,7 @@ export const openRoom = (options: RoomOptions) => {
     phase: 'waiting',
     picks: kept,
     nomination: undefined,
+    undone: [],
   }
   const { scoring, settings, slots } = league
   const run = runDraft(draft, { delay, finish: results.finish, now, random, smallTalk })

@@ -27,6 +27,7 @@ import { userPreferenceActions } from '@/store/actionTypes/userPreference'
 import { waiverActions } from '@/store/actionTypes/waiver'
 import { getStore } from '@/store/getStore'
 import type { AppThunk, RootState } from '@/store/types'
+import { tellSignOut } from '@/store/untilSignOut'
 import { getUserId, getVuzazadUserId, isLoggedIn } from '@/store/userSelectors'
 import { timeout } from '@/util/coordination'
 import { isRecord } from '@/util/values'
@@ -156,6 +157,7 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch, getState) 
     casting.userChanges.tell()
     dispatch({ type: userActions.LOGOUT_SUCCESS })
     for (const type of SESSION_PURGES) dispatch({ type })
+    tellSignOut()
   } catch (error) {
     dispatch({ type: userActions.LOGOUT_FAILURE })
     throw error

@@ -8,6 +8,7 @@ import { enterRun } from './newestRun'
 import type { OperationTypes } from './operationTypes'
 import { reloadScreens } from './reloadScreens'
 import type { AppDispatch, AppThunk, RootState } from './types'
+import { untilSignOut } from './untilSignOut'
 
 export interface Context {
   readonly dispatch: AppDispatch
@@ -87,20 +88,21 @@ export const asyncAction =
       else dispatch({ type: types.failure, payload: error })
     }
 
-    const ask = async (context: Context) => {
+    const ask = async () => {
+      const needsToken = typeof withToken === 'function' ? withToken(params) : withToken
+      const userToken = needsToken ? await QORAPIConfig.getAuthToken() : undefined
+      const context = { dispatch, getState, userToken }
       const send = () => call(params, context, manner)
       const { ofLeague } = operation
-      if (!ofLeague) return { isOvertaken: false, reply: await send() }
-      return changeOrderOf(getState, String(valueAt(params, 'leagueId')))[ofLeague](send)
+      if (!ofLeague) return { context, isOvertaken: false, reply: await send() }
+      const order = changeOrderOf(getState, String(valueAt(params, 'leagueId')))
+      return { context, ...(await order[ofLeague](send)) }
     }
 
     const run = async () => {
       dispatch({ type: types.pending })
       try {
-        const needsToken = typeof withToken === 'function' ? withToken(params) : withToken
-        const userToken = needsToken ? await QORAPIConfig.getAuthToken() : undefined
-        const context = { dispatch, getState, userToken }
-        const { isOvertaken, reply: response } = await ask(context)
+        const { context, isOvertaken, reply: response } = await untilSignOut(ask())
         const newer = newerOutcome()
         if (newer) return newer
         if (hasLeft()) throw new Error('The user has signed out')

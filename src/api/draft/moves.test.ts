@@ -19,6 +19,7 @@ const NOMINATION = { kind: 'nomination', pickId: '1', playerId: 'a' } as const
 const OFFER = { amount: 5, kind: 'offer', playerId: 'a' } as const
 
 const NOMINATED = { op: 'player_nominated', player_id: 'a' }
+const UNDONE = { op: 'undo_pick' }
 const offered = (team_id: number, auction_bid: number) => ({
   op: 'bid_on_player',
   auction_bid,
@@ -44,9 +45,13 @@ test.each([
   ['a pick, in the same turn', PICK, [], 'sent again'],
   ['a pick that has arrived', PICK, [picked(1, 1, 'a')], 'left alone'],
   ['a pick, after the turn', PICK, [picked(1, 1, 'b')], 'too late'],
+  ['a pick that was undone', PICK, [picked(1, 1, 'a'), UNDONE], 'left alone'],
+  ['a pick, after the one before it was undone', PICK, [picked(1, 1, 'b'), UNDONE], 'sent again'],
   ['a nomination, in the same turn', NOMINATION, [], 'sent again'],
   ['a nomination that has arrived', NOMINATION, [NOMINATED], 'left alone'],
   ['a nomination that has led to a sale', NOMINATION, [sold(2, 3)], 'left alone'],
+  ['a nomination that was undone', NOMINATION, [NOMINATED, UNDONE], 'left alone'],
+  ['a nomination whose sale was undone', NOMINATION, [sold(2, 3), UNDONE], 'left alone'],
   ['a nomination, after the turn', NOMINATION, [{ ...NOMINATED, player_id: 'b' }], 'too late'],
   ['an offer, before the sale', OFFER, [NOMINATED, offered(2, 4)], 'sent again'],
   ['an offer that has arrived', OFFER, [NOMINATED, offered(1, 5), offered(2, 6)], 'left alone'],

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux'
 import { getLeagueSettings } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { getTradingStopNow, isBeforeSeason } from '@/domain/trade/tradingStop'
+import { CLAIM_TOO_LATE } from '@/domain/waiver/claimWeek'
 import { showDialog } from '@/platform/views/dialog'
 import type { RootState } from '@/store/types'
 import { TouchableDebounce } from '../button/TouchableDebounce'
@@ -21,6 +22,7 @@ const REASONS = {
     icon: ICON_TYPES.VUZAZAD_ADD,
     message: 'You can’t add players in this league right now.',
   },
+  NO_CLAIMS: { title: 'Can’t Claim', icon: ICON_TYPES.VUZAZAD_ADD, message: CLAIM_TOO_LATE },
   NO_TRADES: {
     title: 'No Trades',
     icon: ICON_TYPES.SWAP,

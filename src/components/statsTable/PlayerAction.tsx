@@ -52,6 +52,7 @@ const ACTIONS: Readonly<Record<string, Draw>> = {
     />
   ),
   LOCKED: () => <BarredMove barred="LOCKED" />,
+  NO_CLAIMS: () => <BarredMove barred="NO_CLAIMS" />,
   NO_MANAGER: () => <BarredMove barred="NO_MANAGER" />,
   NO_PLACE: () => <BarredMove barred="NO_PLACE" />,
   NO_TRADES: () => <BarredTrade />,

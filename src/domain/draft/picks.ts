@@ -153,8 +153,13 @@ export const skipKeepers = (state: DraftState): DraftState => {
   return { ...state, currentPickId: asText(getNextPick({ currentPickId, state })) }
 }
 
+/** The user's move isn't made again after it was undone, even if its answer got lost. */
+const moveAfterUndo = ({ move }: DraftState, undoneId: string | undefined) =>
+  move?.playerId === undoneId ? undefined : move
+
 const withdrawNomination = (state: DraftState): DraftState => ({
   ...state,
+  move: moveAfterUndo(state, state.nominatedPlayerId),
   nominatedPlayerId: undefined,
   teams: Object.fromEntries(
     Object.entries(state.teams).map(([id, team]) => [id, { ...team, currentOffer: 0 }]),
@@ -202,6 +207,7 @@ export const undoPick = (state: DraftState): DraftState => {
     // Undoing the last pick of all reopens the draft.
     draftStatus:
       state.draftStatus === draftStatus.postdraft ? draftStatus.draft : state.draftStatus,
+    move: moveAfterUndo(state, playerId),
     nominatedPlayerId: undefined,
     picks: isAuction ? reassign(state, pickId, picks, teams) : picks,
     players: player

@@ -138,6 +138,8 @@ export const getPlayerClaimType = (league: InLeague & { readonly leagueState: He
   claimType(getLeagueSettings(league))
 
 interface TeamInLeague extends InLeague {
+  /** The player is on waivers until the league's season is over. */
+  readonly isClaimTooLate?: boolean | undefined
   /** Whether the player's game has started, or the week's first game if that locks all players. */
   readonly isLocked?: boolean | undefined
   readonly league?: VuzazadLeague | null | undefined
@@ -153,6 +155,7 @@ export const getWaiverEnd = ({ leagueId, player }: OfPlayer & InLeague) => {
 
 /** What the team can do with the player in the week. */
 export const getPlayerVuzazadTeamAction = ({
+  isClaimTooLate = false,
   isLocked = false,
   league,
   leagueId,
@@ -163,7 +166,9 @@ export const getPlayerVuzazadTeamAction = ({
 }: OfPlayer & TeamInLeague & InWeek) => {
   const isPlaying = !isBeforeSeason(leagueSettings ?? {}) && !isOffseason({ leagueSettings })
   if (!isPlaying || !player?.vuzazadTeam || !leagueId || !week || !teamId) return 'DISABLED'
-  if (getWaiverEnd({ leagueId, player })) return claimType(leagueSettings)
+  if (getWaiverEnd({ leagueId, player })) {
+    return isClaimTooLate ? 'NO_CLAIMS' : claimType(leagueSettings)
+  }
   const ownerId = getPlayerTeamId({ leagueId, player, week })
   if (!ownerId) return isLocked && leagueSettings?.isWaiverLock ? 'LOCKED' : 'ADD'
   if (ownerId !== teamId) {

@@ -1,4 +1,5 @@
 import { addDays } from 'date-fns/addDays'
+import type { LeagueSettings } from '@/domain/league/types'
 import { getCurrentWeekQorGames } from '@/domain/qor/selectors'
 import type { QorState } from '@/domain/qor/types'
 import { parseDayOrMoment } from '@/util/dateOptions'
@@ -27,3 +28,16 @@ export const getClaimWeek = ({ waiverEndDate, ...inWeek }: Claim): number => {
   const isAfterGames = kickoffs.length > 0 && getDecisionTime(waiverEndDate) > Math.max(...kickoffs)
   return isAfterGames ? inWeek.week + 1 : inWeek.week
 }
+
+interface PossibleClaim extends Omit<Claim, 'waiverEndDate'> {
+  readonly leagueSettings: Pick<LeagueSettings, 'endWeek'> | null | undefined
+  readonly waiverEndDate: string | null | undefined
+}
+
+/** Whether the league's season ends before a claim for the player is decided. */
+export const isClaimTooLate = ({ leagueSettings, waiverEndDate, ...inWeek }: PossibleClaim) => {
+  if (!leagueSettings || !waiverEndDate || inWeek.week < leagueSettings.endWeek) return false
+  return getClaimWeek({ ...inWeek, waiverEndDate }) > inWeek.week
+}
+
+export const CLAIM_TOO_LATE = 'This league’s season ends before this player leaves waivers.'

@@ -6,7 +6,12 @@ import { isAddLocked } from '@/domain/roster/lock'
 import { getDropCount } from '@/domain/roster/neededDrops'
 import type { TeamRoster } from '@/domain/roster/types'
 import { getSelectedId, type SelectedId } from '@/domain/selected/selectors'
-import { getClaimWeek, getDecisionTime } from '@/domain/waiver/claimWeek'
+import {
+  CLAIM_TOO_LATE,
+  getClaimWeek,
+  getDecisionTime,
+  isClaimTooLate,
+} from '@/domain/waiver/claimWeek'
 import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
 import type { RootState } from '@/store/types'
@@ -54,6 +59,7 @@ const shapeView = (id: SelectedId, playerId: string, slices: Slices) => {
     (owner && owner === teamId && `${name} is on your team.`) ||
     (owner && `${name} is already on another team.`) ||
     (isLocked && `${name} is locked for the rest of the week. Try again next week.`) ||
+    (isClaimTooLate({ ...inWeek, ...id, waiverEndDate }) && CLAIM_TOO_LATE) ||
     (isStuck && FULL) ||
     ''
   return {

@@ -12,7 +12,7 @@ import type { LastLeagues } from '@/store/homeSlice'
 import { askedEndpoints, backend } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply } from '@/testing/league/sampleReply'
 import { speakEnglish } from '@/testing/speakEnglish'
-import { settle } from '@/testing/steps'
+import { pass, settle } from '@/testing/steps'
 import { HOUR, MINUTE } from '@/util/durations'
 import { HomeHeader } from './HomeHeader'
 import { HomeScreen } from './HomeScreen'
@@ -99,6 +99,16 @@ test('if the leagues fail to load, a message says so and they can be loaded agai
   fireEvent.press(screen.getByLabelText('Try again'))
   expect(await screen.findByText('Matchup')).toBeOnTheScreen()
   expect(screen.queryByText('Couldn’t load leagues')).toBeNull()
+})
+
+test('a league that was deleted leaves home with the next regular update', async () => {
+  backend(ANSWERS)
+  await openHome()
+  expect(screen.getByText('Matchup')).toBeOnTheScreen()
+  backend({ ...ANSWERS, 'user/leagues': sampleReply({ [currentGameId]: [] }) })
+  await pass(5 * MINUTE)
+  await settle()
+  expect(screen.queryByText('Matchup')).toBeNull()
 })
 
 test('if the service fails, the leagues stay; a lost connection shows an error view', async () => {

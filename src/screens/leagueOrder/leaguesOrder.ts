@@ -2,8 +2,8 @@ import { editLeaguesOrder } from '@/api/vuzazad/actions/commissioner'
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { leagueActions } from '@/store/actionTypes/league'
 import { createApiThunk } from '@/store/apiThunk'
-import { showAlert } from '@/store/flowSlice'
 import { sectionLoad } from '@/store/sectionLoad'
+import { warnOnce } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
 import { createQueue } from '@/util/coordination'
 
@@ -28,10 +28,5 @@ export const saveLeaguesOrder =
   async (dispatch) => {
     const order = leagueIds.map((leagueId, index) => ({ leagueId, order: index + 1 }))
     if (await inTurn(() => dispatch(editLeaguesOrder(JSON.stringify(order))))) return
-    dispatch(
-      showAlert({
-        message: 'Your new order couldn’t be saved. Please try again.',
-        type: 'warning',
-      }),
-    )
+    dispatch(warnOnce({ message: 'Your new order couldn’t be saved. Please try again.' }))
   }

@@ -28,6 +28,7 @@ import { getFilmRoomVideos } from '@/domain/stats/filmRoom'
 import { getStatsTableData } from '@/domain/stats/gameLog'
 import { getMatchupStats } from '@/domain/stats/matchupCard'
 import { getOpponentRankings } from '@/domain/stats/opponentRankings'
+import { isClaimTooLate } from '@/domain/waiver/claimWeek'
 import { getClaimedPlayerIds } from '@/domain/waiver/selectors'
 import { keptView } from '@/store/keptView'
 import { FIGURES, sliceReader } from '@/store/sliceReader'
@@ -74,6 +75,7 @@ const viewOf = (
   const gameConfig = gameState.vuzazadConfig
   const scoringConfig =
     gameConfig && leagueSettings ? getScoringConfig({ gameConfig, leagueSettings }) : null
+  const waiverEndDate = getWaiverEnd({ leagueId, player })
   const ownerId = getPlayerTeamId({ leagueId, player, week })
   const previousSeason = getPreviousSeason(gameState)
   const seasonStarted = isSeasonStarted(gameState)
@@ -99,6 +101,7 @@ const viewOf = (
   return {
     action: shouldHaveTeamAction
       ? getPlayerVuzazadTeamAction({
+          isClaimTooLate: isClaimTooLate({ leagueSettings, qorState, season, waiverEndDate, week }),
           isLocked: isPlayerLocked({
             gameState,
             leagueSettings,
@@ -127,7 +130,7 @@ const viewOf = (
     gameLogs: Object.fromEntries(gameLogSeasons.map((logged) => [logged, gameLogOf(logged)])),
     gameLogSeasons,
     isClaimed: getClaimedPlayerIds({ leagueId, teamId, waiverState }).includes(playerId),
-    isOnWaivers: !draft && Boolean(getWaiverEnd({ leagueId, player })),
+    isOnWaivers: !draft && Boolean(waiverEndDate),
     isOwnerKnown: !draft && ownerId !== undefined,
     isWatched: playerState.watchlist?.includes(playerId) ?? false,
     leagueId,

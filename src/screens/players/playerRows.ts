@@ -1,11 +1,17 @@
 import { isLeaguePreDraft } from '@/domain/league/roles'
 import { getPlayerCardProps } from '@/domain/player/cards'
-import { getPlayer, getPlayerTeamId, getPlayerVuzazadTeamAction } from '@/domain/player/selectors'
+import {
+  getPlayer,
+  getPlayerTeamId,
+  getPlayerVuzazadTeamAction,
+  getWaiverEnd,
+} from '@/domain/player/selectors'
 import type { PeriodStatistics, StatLine, VuzazadPlayer } from '@/domain/player/types'
 import { getHeldLine } from '@/domain/playerStats/heldLines'
 import { calculateAndFormatPoints } from '@/domain/points/points'
 import { isPlayerLocked } from '@/domain/roster/lock'
 import { figureOf } from '@/domain/stats/figureOf'
+import { isClaimTooLate } from '@/domain/waiver/claimWeek'
 import { getStatColumns } from './playerColumns'
 import { getPeriod, type Period, type PlayerSearchFilters } from './playerFilters'
 import type { SearchSources } from './searchSources'
@@ -99,6 +105,11 @@ export const getPlayerData = (
       ? 'WATCH'
       : getPlayerVuzazadTeamAction({
           ...id,
+          isClaimTooLate: isClaimTooLate({
+            ...sources,
+            ...id,
+            waiverEndDate: getWaiverEnd({ leagueId, player }),
+          }),
           isLocked: isPlayerLocked({ ...sources, ...id, playerId }),
           league,
           leagueSettings,

@@ -14,6 +14,7 @@ import { attribution } from '@/platform/services/attribution'
 import { showDialog } from '@/platform/views/dialog'
 import { getErrors } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
+import { warnOnce } from '@/store/tellFailure'
 import { tellRefusal } from '@/store/tellRefusal'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
@@ -104,11 +105,6 @@ export const changeOrder =
   (order: Order): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (await dispatch(reorderTeamWaiverRequests(order))) return
-    dispatch(
-      showAlert({
-        message: 'Your new order couldn’t be saved. Please try again.',
-        type: 'warning',
-      }),
-    )
+    dispatch(warnOnce({ message: 'Your new order couldn’t be saved. Please try again.' }))
     dispatch(reloadDecided(order))
   }

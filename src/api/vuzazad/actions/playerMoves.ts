@@ -1,6 +1,7 @@
 import { getPlayer } from '@/domain/player/selectors'
 import { determineDefaultWeek } from '@/domain/selected/selectors'
 import { asyncAction, type Context } from '@/store/asyncAction'
+import { serverMessages } from '@/store/errors'
 import { tradesUpdated, waiversUpdated } from '@/store/flowSlice'
 import { recordAt } from '@/util/shapeRecord'
 import { joined, type OfTeam, type ParamsOf } from '../services/endpoint'
@@ -47,12 +48,30 @@ class ClaimsCutShortError extends Error {
 export const getStandingClaims = (failure: unknown): readonly string[] =>
   failure instanceof ClaimsCutShortError ? failure.standing : []
 
-/** Sends one claim for each possible drop. The league tries them in this order. */
-const claim = async (
-  params: AddParams,
-  drops: readonly string[],
-  { dispatch, getState, userToken }: Context,
+/** Claims that have failed. If the league has one of them all the same, only its answer was lost. */
+const failedClaims = new Set<string>()
+
+const sendClaim = async (
+  params: AddParams & { readonly dropPlayerId: string },
+  context: Context,
 ) => {
+  const { addPlayerId, dropPlayerId, leagueId, teamId, waiverBid } = params
+  const claim = JSON.stringify([leagueId, teamId, addPlayerId, dropPlayerId, waiverBid])
+  try {
+    const reply = await League.teamAddPlayer({ params, userToken: context.userToken })
+    failedClaims.delete(claim)
+    return reply
+  } catch (error) {
+    const isHeld = serverMessages(error).some(({ id }) => id === 'alreadyClaimed')
+    if (isHeld && failedClaims.delete(claim)) return undefined
+    if (!isHeld) failedClaims.add(claim)
+    throw error
+  }
+}
+
+/** Sends one claim for each possible drop. The league tries them in this order. */
+const claim = async (params: AddParams, drops: readonly string[], context: Context) => {
+  const { dispatch, getState } = context
   const standing: string[] = []
   const describeDrop = (playerId: string) => {
     if (!playerId) return 'without a drop'
@@ -64,7 +83,7 @@ const claim = async (
     for (const dropPlayerId of drops) {
       // Without the other drops: a request that is repeated later must still be the same.
       const own = { ...params, dropPlayerId, dropPlayerIds: [dropPlayerId] }
-      reply = await League.teamAddPlayer({ params: own, userToken })
+      reply = (await sendClaim(own, context)) ?? reply
       standing.push(dropPlayerId)
     }
   } catch (error) {

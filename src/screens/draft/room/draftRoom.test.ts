@@ -1,3 +1,4 @@
+import { makeMove } from '@/api/draft/moves'
 import { getIsOnClock } from '@/domain/draft/selectors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { onConnectionChange } from '@/platform/network/connectivity'
@@ -298,6 +299,21 @@ test('the server’s reason for a refused move is shown, and the draft goes on',
   say({ op: 'error', message: 'He is gone.' })
   expect(told()).toEqual({ message: 'He is gone.', title: 'Draft Error' })
   expect(goBack).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['the user hears that their own pick was undone meanwhile', 'a', ['Pick undone']],
+  ['the user doesn’t hear that another pick was undone', 'b', []],
+])('after a lost connection, %s', async (_name, playerId, notices) => {
+  const { close, draft, store } = await enter()
+  store.dispatch(makeMove({ kind: 'pick', pickId: '1', playerId }))
+  hangUp()
+  await later(1)
+  answer()
+  say(success(), picked(1, 1, 'a'), { op: 'undo_pick' }, HISTORY_OVER)
+  expect(Boolean(draft().move)).toBe(playerId !== 'a')
+  expect(store.getState().flowState.alerts.map(({ message }) => message)).toEqual(notices)
+  close()
 })
 
 test('after a refused login, the room tries a new key before it asks the user', async () => {

@@ -219,9 +219,13 @@ export const openDraftRoom =
       },
       [draftActions.SOCKET_UNDO_PICK]: () => {
         const player = before.players[getUndoablePlayerId(before) ?? '']
-        if (!player) return
-        const move = before.nominatedPlayerId ? 'Nomination' : 'Pick'
-        const message = `${move} undone: ${isolateName(getPlayerShortName(player))}`
+        const { isPastTold, move } = draft()
+        // In the history after a login, only the user's own move is news, and players have no names.
+        if (!player || (!isPastTold && move === before.move)) return
+        const undone = `${before.nominatedPlayerId ? 'Nomination' : 'Pick'} undone`
+        const message = isPastTold
+          ? `${undone}: ${isolateName(getPlayerShortName(player))}`
+          : undone
         dispatch(showAlert({ message, type: 'success' }))
       },
       // The user's move isn't possible, for example because another team was quicker.

@@ -82,6 +82,7 @@ const TEAM_ACTIONS: Readonly<Record<ProfileView['action'], TeamAction | null>> =
   },
   LOCKED: { caption: 'LOCKED', button: () => <BarredMove barred="LOCKED" /> },
   NONE: null,
+  NO_CLAIMS: { caption: 'CLAIM', button: () => <BarredMove barred="NO_CLAIMS" /> },
   NO_MANAGER: { caption: 'NO TRADES', button: () => <BarredMove barred="NO_MANAGER" /> },
   NO_TRADES: { caption: 'NO TRADES', button: () => <BarredTrade /> },
   TRADE: {

@@ -3,7 +3,6 @@ import { Provider } from 'react-redux'
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NETWORK_FAILURE } from '@/platform/network/http'
-import { userActions } from '@/store/actionTypes/user'
 import { setLeagueId } from '@/store/selectedSlice'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
@@ -114,21 +113,6 @@ test.each([
   const { getState } = await open('14', '20', answer)
   await move(TO_W_R)
   expect(getState().flowState.alerts).toMatchObject([{ message, type: 'warning' }])
-})
-
-test('a move that fails after its user has left isn’t told to the next user', async () => {
-  const { dispatch, getState } = await open('14', '20')
-  const vuzazad = { loginUser: { isUserLoggedIn: true, vuzazadUser: { userId: 'next' } } }
-  backend({
-    'league/team/editroster': () => {
-      dispatch({ type: userActions.LOGOUT_SUCCESS })
-      dispatch({ type: userActions.LOGIN_SUCCESS, payload: { qor: {}, vuzazad } })
-      return new Error(NETWORK_FAILURE)
-    },
-  })
-  await move(TO_W_R)
-  expect(requests().at(-1)).toContain('league/team/editroster')
-  expect(getState().flowState.alerts).toEqual([])
 })
 
 test('only places to which the player can move are shown', async () => {

@@ -10,7 +10,6 @@ import { showAlert } from '@/store/flowSlice'
 import { reloadScreens } from '@/store/reloadScreens'
 import { tellFailure, warnOnce } from '@/store/tellFailure'
 import type { AppThunk } from '@/store/types'
-import { watchForSignOut } from '@/store/userSelectors'
 import { trackingValues } from '@/tracking/trackingValues'
 import type { LineupMove, LineupMoves } from './lineupMoves'
 import { reportLineupFailure, reportLineupSet } from './lineupReports'
@@ -43,12 +42,9 @@ export const moveInLineup =
   async (dispatch, getState) => {
     Analytics.shared.trackAction(trackingValues.action.editTeamRoster)
     const message = describe(move, getState().playerState)
-    const hasLeft = watchForSignOut(getState)
     try {
       await dispatch(editTeamRoster({ ...id, edits: move.edits }))
     } catch (body) {
-      // The next user of the device has changed nothing.
-      if (hasLeft()) return
       reportLineupFailure('edit team roster')
       const reason = serverText({ data: body }, '').trim()
       dispatch(warnOnce({ message: reason || FAILURES.move }))
