@@ -15,7 +15,7 @@ const EXCEPTIONS = [
   {
     folders: FLOORS.flat(),
     to: '^src/store/actionTypes/',
-    because: 'action types are plain names and import only src/util: slices and thunks share them',
+    because: 'action types are plain names: slices and thunks share them',
   },
   {
     folders: ['config'],

@@ -1,9 +1,15 @@
+import { readdirSync } from 'node:fs'
+import { join } from 'node:path'
 import { VuzazadConfig } from '@/api/vuzazad/VuzazadConfig'
 import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { accountPage } from '@/platform/account/accountPage'
 import { httpRequest, NETWORK_FAILURE } from '@/platform/network/http'
 import { casting } from '@/platform/services/casting/casting'
+import { draftActions } from '@/store/actionTypes/draft'
+import { flowActions } from '@/store/actionTypes/flow'
+import { leaderboardActions } from '@/store/actionTypes/leaderboard'
 import { leagueActions } from '@/store/actionTypes/league'
+import { qorActions } from '@/store/actionTypes/qor'
 import { userActions } from '@/store/actionTypes/user'
 import { userPreferenceActions } from '@/store/actionTypes/userPreference'
 import { getStore } from '@/store/getStore'
@@ -138,6 +144,26 @@ test('a sign-out keeps the language and the TV provider', async () => {
   await dispatch(updateMvpd(mvpd))
   await dispatch(logout())
   expect(user()).toEqual({ language: 'es', mvpd, status: userActions.LOGOUT_SUCCESS })
+})
+
+test('a sign-out clears everything of the user and their leagues', async () => {
+  const folder = join(__dirname, '../store/actionTypes')
+  const tables = readdirSync(folder).flatMap((file): Record<string, string>[] =>
+    file.includes('.test.') ? [] : Object.values(require(join(folder, file))),
+  )
+  const sent = jest.fn(dispatch)
+  await logout()(sent, getState, undefined)
+  const cleared = sent.mock.calls.map(([action]) => 'type' in action && action.type)
+  const kept = tables.flatMap(({ PURGE_ALL = '' }) =>
+    cleared.includes(PURGE_ALL) ? [] : PURGE_ALL,
+  )
+  // Alerts disappear by themselves, the draft with its room. The others are the same for everybody.
+  expect(kept.filter(Boolean)).toEqual([
+    draftActions.PURGE_ALL,
+    flowActions.PURGE_ALL,
+    leaderboardActions.PURGE_ALL,
+    qorActions.PURGE_ALL,
+  ])
 })
 
 describe('a user who acts as another one', () => {

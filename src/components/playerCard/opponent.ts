@@ -5,11 +5,11 @@ import { READABLE } from '../theme/readable'
 
 type FilledCard = Extract<PlayerCardProps, { readonly empty: false }>
 
+type GameField = 'advanced' | 'bye' | 'game' | 'ingame' | 'postgame' | 'pregame'
+
 /** The part of a filled card that shows the player and the game. */
 export type PlayerOfCard = {
-  readonly [Field in 'advanced' | 'bye' | 'game' | 'ingame' | 'postgame' | 'pregame']?:
-    | FilledCard[Field]
-    | undefined
+  readonly [Field in keyof Pick<FilledCard, GameField>]?: FilledCard[Field] | undefined
 } & {
   readonly player: Pick<
     FilledCard['player'],

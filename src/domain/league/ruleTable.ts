@@ -12,7 +12,9 @@ import { SEASON_ROWS } from './rules/seasonRows'
 export const RULES = { ...LEAGUE_ROWS, ...DRAFT_ROWS, ...SEASON_ROWS, ...PLAYOFF_ROWS }
 
 export type RuleName = keyof typeof RULES
-export type RuleValue<Name extends RuleName> = ReturnType<(typeof RULES)[Name]['read']>
+export type RuleValues = {
+  readonly [Name in keyof typeof RULES]: ReturnType<(typeof RULES)[Name]['read']>
+}
 
 /** Rules for only one draft format. Editors save them together with the format. */
 export const RULES_OF_FORMAT = {
@@ -40,6 +42,7 @@ export const readRules = <Name extends RuleName>(
   ...league: Parameters<Rule['read']>
 ) =>
   // `Object.fromEntries` loses the type of each value.
-  Object.fromEntries(names.map((name) => [name, ruleOf(name).read(...league)])) as {
-    readonly [One in Name]: RuleValue<One>
-  }
+  Object.fromEntries(names.map((name) => [name, ruleOf(name).read(...league)])) as Pick<
+    RuleValues,
+    Name
+  >

@@ -126,6 +126,7 @@ const SETTINGS = {
   positionCategories: always(textsOrNone),
   positionIds: always(textsOrNone),
   postDraftWaivers: always(isTrue),
+  /** "open" or "private". */
   publishType: always(text),
   publishNote: always(text),
   regularSeasonEndWeek: always(wholeNumber),

@@ -2,7 +2,7 @@ import { getSettingChoices } from '@/domain/game/settingChoices'
 import {
   type RULES,
   type RuleName,
-  type RuleValue,
+  type RuleValues,
   ruleOf,
   titleInTools,
 } from '@/domain/league/ruleTable'
@@ -26,8 +26,15 @@ const fieldOf = (name: RuleName) => ruleOf(name).sentAs ?? name
 /** Numbers are held as strings, like the options of the catalogue. */
 type Held<Value> = Value extends number ? string : Value
 
-type RuleFields<Name extends RuleName> = {
-  readonly [One in Name as FieldName<One>]: Held<RuleValue<One>>
+type HeldValues = { readonly [Name in keyof RuleValues]: Held<RuleValues[Name]> }
+
+type Renamed = {
+  [Name in RuleName]: FieldName<Name> extends Name ? never : Name
+}[RuleName]
+
+// Written in two parts, so that an editor's jump from a field finds its rule.
+type RuleFields<Name extends RuleName> = Pick<HeldValues, Exclude<Name, Renamed>> & {
+  readonly [One in Extract<Name, Renamed> as FieldName<One>]: HeldValues[One]
 }
 
 /** The initial values of an editor for these rules. */

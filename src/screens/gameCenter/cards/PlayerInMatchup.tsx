@@ -34,7 +34,9 @@ type Flag =
   | 'pregame'
   | 'reserve'
 
-export type FilledPlace = { readonly [Name in Flag]?: boolean | undefined } & {
+export type FilledPlace = {
+  readonly [Name in keyof Pick<Card, Flag>]?: boolean | undefined
+} & {
   readonly game?: Card['game'] | undefined
   readonly player: Card['player']
   readonly points: Card['points']
