@@ -79,7 +79,6 @@ const FIRST_FAMILIES: readonly string[] = [
   FONTS.TITILLIUM_WEB_SEMI_BOLD,
   FONTS.TITILLIUM_WEB_BOLD,
   FONTS.QUENTADISPLAYC_BLACK_ITALIC,
-  FONTS.EXO2_BLACK_ITALIC,
 ]
 
 const pickFaces = (isPicked: (family: string) => boolean): Record<string, number> =>
