@@ -124,7 +124,7 @@ describe('a forgotten password', () => {
     await letter.getByText('Password changed').waitFor()
     await takePicture(letter, 'phone-new-password')
     await letter.reload()
-    await letter.getByText('Password changed').waitFor()
+    await letter.getByText('This link has set your new password').waitFor()
 
     await form.getByRole('button', { name: 'Back to sign-in' }).click()
     await fillSignIn(page, { ...ROBIN, password: 'hail-mary' })

@@ -216,13 +216,13 @@ describe('the player market', () => {
     await button(rowOf(page, wanted.name), 'Claim budget').click()
     const offer = page.getByLabel('Waiver offer amount name text field')
     await arrives(offer)
+    await offer.fill('7')
     // After a reload, the page has to load the player's data by itself.
     await page.reload()
     await page.getByText('Pending until').waitFor()
     await arrives(offer)
     await isAccessible(page)
     await takePicture(page, 'phone-market-offer')
-    await offer.fill('7')
     await button(page, 'Submit waiver claim').click()
     for (const { shortName } of [first, second]) {
       await page.getByRole('checkbox', { name: shortName }).click()

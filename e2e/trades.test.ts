@@ -125,6 +125,8 @@ describe('trades', () => {
     await page.getByLabel('Comment text field').fill('He likes the sea.')
     await isAccessible(page)
     await takePicture(page, 'phone-trade-confirm')
+    await page.reload()
+    assert.equal(await page.getByLabel('Comment text field').inputValue(), 'He likes the sea.')
     await showsToast(page, 'Trade Request Created', button(page, 'Propose trade').click())
 
     const proposed = cards(page).filter({ hasText: 'He likes the sea.' })

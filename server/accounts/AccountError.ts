@@ -13,7 +13,6 @@ const ACCOUNT_ERRORS = {
     403,
     'This link has expired or was already used. Ask for a new one when you sign in.',
   ],
-  usedLink: [403025, 403, 'This link has already changed your password. Sign in with the new one.'],
   unfinished: [206001, 400, 'Finish signing up first.'],
 } as const satisfies Record<string, readonly [code: number, status: number, details: string]>
 

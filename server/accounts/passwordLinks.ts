@@ -39,9 +39,6 @@ export const createPasswordLinks = (accounts: Accounts, clock: () => number) => 
     links: [{ text: 'Set a new password', address: addressWith(token) }],
   })
 
-  /** Whether this link has set a password. */
-  const isUsed = (token: string) => links.some((link) => link.token === token && link.isUsed)
-
   return {
     letters: () => links.map(letterTo),
 
@@ -58,10 +55,10 @@ export const createPasswordLinks = (accounts: Accounts, clock: () => number) => 
       })
     },
 
-    isUsed,
+    /** Whether this link has set a password. */
+    isUsed: (token: string) => links.some((link) => link.token === token && link.isUsed),
 
     setPassword: (token: string, password: string) => {
-      if (isUsed(token)) throw new AccountError('usedLink')
       const link = links.find((one) => one.token === token && clock() < one.endsAt)
       const account = link && accounts.accountBehind(link.claims)
       if (!account) throw new AccountError('endedLink')

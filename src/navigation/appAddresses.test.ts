@@ -66,6 +66,16 @@ test('after a reload, the back button leads to home, in a tab by way of its firs
   expect(getStateFromPath('/settings/')?.routes[0]?.name).toBe('main-navigator')
 })
 
+test.each([
+  ['propose-trade/propose-trade-send', [{ tradeeTeamId: 4 }, { playerId: 7, tradeeTeamId: 4 }]],
+  ['add-player/add-player-waiver-bid', [{ playerId: 7, tradeeTeamId: 4 }]],
+  ['settings/about-qor-vuzazad', [{}, { playerId: 7, tradeeTeamId: 4 }]],
+])('after a reload of %s, the screen below has the parameters that it knows', (flow, steps) => {
+  const routes = getStateFromPath(`/${flow}?playerId=7&tradeeTeamId=4`)?.routes.at(-1)?.state
+    ?.routes
+  expect(routes?.map(({ params }) => params)).toEqual(steps)
+})
+
 test('a screen has its address even before its navigator is drawn', () => {
   const params = { screen: 'team-navigator', params: { screen: 'trades', params: { week: 3 } } }
   expect(getPathFromState(at(IN_APP, params))).toBe('/team/trades?week=3')

@@ -8,7 +8,7 @@ import type {
 import { addressQuery, readAddressQuery } from '@/platform/system/addressQuery'
 import { isRecord } from '@/util/values'
 import { NAVIGATORS, TABS } from './navigators'
-import { firstScreenIn, SCREENS } from './screens'
+import { findRow, findScreen, firstScreenIn, SCREENS } from './screens'
 
 type Params = Readonly<Record<string, unknown>>
 type State = PartialState<NavigationState>
@@ -68,12 +68,20 @@ const addressOf = (state: InitialState): string => {
   return `/${words.join('/')}${isFlow ? '/' : ''}${addressQuery(steps.at(-1)?.params ?? {})}`
 }
 
-/** The routes of one navigator, with its first screen below, so that the back button goes there. */
-const screensOf = (word: string, inner: readonly string[], isFlow: boolean, params: Params) => {
+/** The first screen of a navigator, below another one, so that the back button goes there. */
+const screenBelow = (word: string, above = '', params: Params): Place[] => {
+  if (findScreen(above)?.canBeginFlow) return []
   const name = firstScreenOf(word)
+  // The steps of a flow share parameters, such as the team to trade with.
+  const known: Params = findRow(name)?.params ?? {}
+  const shared = Object.entries(params).filter(([param]) => param in known)
+  return [{ name, params: Object.fromEntries(shared) }]
+}
+
+const screensOf = (word: string, inner: readonly string[], isFlow: boolean, params: Params) => {
   const routes: Place[] = inner.length
-    ? [{ name }, placeOf(inner, isFlow, params)]
-    : [{ name, params }]
+    ? [...screenBelow(word, inner[0], params), placeOf(inner, isFlow, params)]
+    : [{ name: firstScreenOf(word), params }]
   // Without `index`, a navigator with tabs would open its first tab.
   return { index: routes.length - 1, routes }
 }

@@ -6,6 +6,8 @@ export interface ScreenRow {
   /** The route's name. Never change it: links, addresses and analytics use it. */
   readonly KEY: string
   readonly TITLE: string
+  /** The screen's flow can begin with it, although another screen is the flow's first one. */
+  readonly canBeginFlow?: true
   /** The stacks that hold the screen. `view` is only reported in the first one. */
   readonly in: readonly Stack[]
   /**

@@ -74,6 +74,7 @@ export const PLAYER_SCREENS = {
   ADD_PLAYER_WAIVER_BID: {
     KEY: 'add-player-waiver-bid',
     TITLE: 'Enter Offer Amount',
+    canBeginFlow: true,
     in: [ADD_PLAYER],
     needsLeague: true,
     params: addition,

@@ -4,6 +4,7 @@ import { getComingRosters } from '@/api/vuzazad/actions/teamRoster'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { keepTyped } from '@/components/textInput/useTypedText'
 import { canBeChosen } from '@/domain/roster/rosterRows'
 import { useLoad } from '@/loading/useLoad'
 import { useStillWanted } from '@/loading/useStillWanted'
@@ -25,6 +26,7 @@ import { chooseDrop, EMPTY_PLACE, firstDrops } from './drops'
 import { EmptyPlaceCard } from './EmptyPlaceCard'
 import { loadAddedPlayer } from './loadAddedPlayer'
 import { submitAddition } from './submitAddition'
+import { offerField } from './waiverOffer'
 
 const connector = connect(
   () => {
@@ -74,6 +76,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
     setSending(true)
     const addition = { dropPlayerIds: drops, fromScreen, playerId, waiverBid }
     const { isDone, standing } = await props.submitAddition(addition)
+    if (isDone) keepTyped(offerField(leagueId, playerId), '')
     // The user may have left this flow meanwhile, and begun another one.
     if (!isWanted()) return
     if (isDone) {

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
@@ -10,6 +9,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { KEYBOARD_TYPES } from '@/components/textInput/keyboardTypes'
 import { TextInput } from '@/components/textInput/TextInput'
+import { useTypedText } from '@/components/textInput/useTypedText'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { WaiverPriority } from '@/components/waiverPriority/WaiverPriority'
@@ -27,7 +27,7 @@ import { MINUTE } from '@/util/durations'
 import { AddedPlayer } from './AddedPlayer'
 import { createAddPlayerView } from './addPlayerView'
 import { loadAddedPlayer } from './loadAddedPlayer'
-import { getShareOfBudget, isValidOffer } from './waiverOffer'
+import { getShareOfBudget, isValidOffer, offerField } from './waiverOffer'
 
 type OfRoute = Omit<ParamsOf<'add-player'>, 'waiverBid'>
 
@@ -59,7 +59,7 @@ export const BaseAddPlayerWaiverBidScreen = (props: Props) => {
     isKnown: hasCard,
     maxAge: MINUTE,
   })
-  const [waiverBid, setWaiverBid] = useState('0')
+  const [waiverBid, setWaiverBid] = useTypedText(offerField(leagueId, playerId), '0')
   const budget = teams.find((team) => team.id === id.teamId)?.waiverBudgetRemaining
 
   const pending = waiverEndDate ? getWaiverEndDateText(waiverEndDate) : ''

@@ -3,6 +3,10 @@ import { integer } from '@/util/conversions'
 /** What is left of a team's budget, as the server sends it. */
 type Budget = number | string | null | undefined
 
+/** For `useTypedText`. */
+export const offerField = (leagueId: string, playerId: string) =>
+  `waiverOffer.${leagueId}.${playerId}`
+
 const WHOLE_NUMBER = /^\d+$/
 
 /** If the budget is unknown, any whole number is valid here, and the server decides. */
