@@ -2,6 +2,7 @@
 import { getTeamRoster } from '@/api/vuzazad/actions/teamRoster'
 import { logout } from '@/auth/session'
 import { getSelectedId } from '@/domain/selected/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
 import { onAutopickCardToggle } from '@/screens/home/myLeagues/leaguePresses'
 import { saveLeaguesOrder } from '@/screens/leagueOrder/leaguesOrder'
@@ -13,6 +14,13 @@ import type { AppThunk } from '@/store/types'
 import { MINUTE, SECOND } from '@/util/durations'
 import { FOUNDER } from '../server/leagues/owners'
 import { openWorld } from './support/changes/world'
+
+const open = (key: string) => {
+  jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key })
+  jest
+    .spyOn(NavigationService, 'getRootState')
+    .mockReturnValue({ index: 0, routes: [{ key, name: key }] })
+}
 
 test('changes that fail after their user has signed out aren’t told to the next user', async () => {
   const { dispatch, getState, network, own, signIn, team } = await openWorld()
@@ -31,8 +39,10 @@ test('changes that fail after their user has signed out aren’t told to the nex
   network.travel(({ changeId, path }) =>
     changeId && path.startsWith('/v2') ? { fault: 'reply lost' } : {},
   )
+  open('waivers')
   const ended = Promise.all(changes.map((change) => dispatch(change)))
   await jest.advanceTimersByTimeAsync(SECOND)
+  open('settings')
   await dispatch(logout())
   await signIn(FOUNDER.email)
   await jest.advanceTimersByTimeAsync(2 * MINUTE)

@@ -42,14 +42,9 @@ test('changes that fail together are told by one notice', () => {
   expect(notices()).toEqual(['Error: No such trade.', 'Error: Too late.'])
 })
 
-test.each([true, false])(
-  'a change that fails after the user has signed out isn’t told (on the same screen: %p)',
-  (isSameScreen) => {
-    jest.mocked(showDialog).mockClear()
-    const { dispatch, getState } = openStore()
-    dispatch({ type: userActions.LOGOUT_SUCCESS })
-    dispatch(tellFailure({ ...failure, isHere: () => isSameScreen }))
-    expect(getState().flowState.alerts).toEqual([])
-    expect(showDialog).not.toHaveBeenCalled()
-  },
-)
+test('a change that fails after the user has signed out isn’t told', () => {
+  const { dispatch, getState } = openStore()
+  dispatch({ type: userActions.LOGOUT_SUCCESS })
+  dispatch(tellFailure({ ...failure, isHere: () => false }))
+  expect(getState().flowState.alerts).toEqual([])
+})

@@ -36,12 +36,11 @@ export interface Failure {
 
 /**
  * Tells the user that a change has failed. A dialog would interrupt them if they have gone on to
- * something else, such as a live draft, so they get a notice there. Nobody is told after a sign-out.
+ * something else, such as a live draft, so they get a notice there.
  */
 export const tellFailure =
   ({ isHere, message, onOk, subject, title }: Failure): AppThunk =>
-  (dispatch, getState) => {
-    if (!isSignedIn(getState().userState)) return
+  (dispatch) => {
     if (isHere()) {
       showDialog({ title, message, ...(onOk && { buttons: [{ text: 'OK', onPress: onOk }] }) })
       return
