@@ -1,6 +1,6 @@
 import type { AuthToken } from '@/auth/authToken'
 import { QORAPIConfig } from '@/config/QORAPIConfig'
-import { watchForSignOut } from '@/store/userSelectors'
+import { getUserId } from '@/store/userSelectors'
 import { valueAt } from '@/util/shapeRecord'
 import { changeOrderOf } from './changeOrder'
 import { dispatchFailureAction } from './failures'
@@ -78,7 +78,8 @@ export const asyncAction =
     )
 
     // A reply for a user who has signed out must not reach the next user.
-    const hasLeft = watchForSignOut(getState)
+    const owner = getUserId(getState().userState)
+    const hasLeft = () => owner !== '' && getUserId(getState().userState) !== owner
 
     const tellFailure = (error: unknown) => {
       if (hasLeft()) return
@@ -88,21 +89,20 @@ export const asyncAction =
       else dispatch({ type: types.failure, payload: error })
     }
 
-    const ask = async () => {
-      const needsToken = typeof withToken === 'function' ? withToken(params) : withToken
-      const userToken = needsToken ? await QORAPIConfig.getAuthToken() : undefined
-      const context = { dispatch, getState, userToken }
+    const ask = async (context: Context) => {
       const send = () => call(params, context, manner)
       const { ofLeague } = operation
-      if (!ofLeague) return { context, isOvertaken: false, reply: await send() }
-      const order = changeOrderOf(getState, String(valueAt(params, 'leagueId')))
-      return { context, ...(await order[ofLeague](send)) }
+      if (!ofLeague) return { isOvertaken: false, reply: await send() }
+      return changeOrderOf(getState, String(valueAt(params, 'leagueId')))[ofLeague](send)
     }
 
     const run = async () => {
       dispatch({ type: types.pending })
       try {
-        const { context, isOvertaken, reply: response } = await untilSignOut(ask())
+        const needsToken = typeof withToken === 'function' ? withToken(params) : withToken
+        const userToken = needsToken ? await untilSignOut(QORAPIConfig.getAuthToken()) : undefined
+        const context = { dispatch, getState, userToken }
+        const { isOvertaken, reply: response } = await untilSignOut(ask(context))
         const newer = newerOutcome()
         if (newer) return newer
         if (hasLeft()) throw new Error('The user has signed out')

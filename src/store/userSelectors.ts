@@ -14,15 +14,6 @@ export const isVuzazadWinner = (vuzazad: Vuzazad) =>
 
 export const getUserId = ({ vuzazad }: User) => getVuzazadUserId(vuzazad)
 
-/**
- * For a request that may outlast the user's session: call this before it. The returned function tells
- * whether the user has signed out since, also if somebody else has signed in.
- */
-export const watchForSignOut = (getState: () => { readonly userState: User }) => {
-  const owner = getUserId(getState().userState)
-  return () => owner !== '' && getUserId(getState().userState) !== owner
-}
-
 export const isLoggedIn = ({ vuzazad }: User) => isVuzazadLoggedIn(vuzazad)
 
 /** Unlike `isLoggedIn`, this is false as soon as the user begins to sign out. */

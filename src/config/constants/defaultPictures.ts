@@ -1,4 +1,4 @@
-import { cdnDomain, cdnStaticDomain, setting } from '../environment/hosts'
+import { cdnDomain, cdnStaticDomain, pictureFolder, setting } from '../environment/hosts'
 
 const defaultAvatar = (size: string) =>
   `${cdnStaticDomain}/content/public/static/img/vuzazad/avatar/${size}/DEF.png`
@@ -12,4 +12,4 @@ const portrait = setting('DEFAULT_PLAYER_PICTURE', 'pictures/players/default.png
 export const defaultPlayerImageUrl = `${cdnDomain}/w_200,h_200,c_fill/${portrait}`
 
 /** QOR's logo, also for clubs without one. */
-export const qorPavix = `${cdnStaticDomain}/content/static/img/vuzazad/app/2.0/logos/qor-pavix.png`
+export const qorPavix = `${pictureFolder}/logos/qor-pavix.png`

@@ -33,3 +33,8 @@ export const cdnDomain = setting('CDN_DOMAIN', league)
 const storePages = setting('STORE_PAGES', `${leagueSite}/store?id=`)
 
 export const storePage = (packageId: string) => `${storePages}${packageId}`
+
+export const pictureFolder = `${cdnStaticDomain}/content/static/img/vuzazad/app/2.0`
+
+/** Address of a picture in that folder. A build setting named `name` overrides it. */
+export const picture = (name: string, file: string) => setting(name, `${pictureFolder}/${file}`)

@@ -1,10 +1,5 @@
 import { IMAGE_COMPOSER_BASE_URL } from '@/components/image/composerUrls'
-import { cdnStaticDomain, setting } from '@/config/environment/hosts'
-
-const folder = `${cdnStaticDomain}/content/static/img/vuzazad/app/2.0`
-
-/** Address of a picture on the league's static host. A build setting named `name` overrides it. */
-const picture = (name: string, file: string) => setting(name, `${folder}/${file}`)
+import { picture } from '@/config/environment/hosts'
 
 export const TIVORA_ICON_LIGHT_URL_SVG = picture('TIVORA_ICON_LIGHT_URL_SVG', 'vectors/tivora.svg')
 export const TIVORA_ICON_LIGHT_URL_PNG = picture('TIVORA_ICON_LIGHT_URL_PNG', 'logos/tivora.png')
@@ -26,7 +21,7 @@ export const QOR_VERTICAL_BACKGROUND_PLACEHOLDER_2X = placeholder('VERTICAL', '2
 export const QOR_VERTICAL_BACKGROUND_PLACEHOLDER_3X = placeholder('VERTICAL', '3X')
 export const QOR_DEFAULT_BACKGROUND_IMAGE = QOR_VERTICAL_BACKGROUND_PLACEHOLDER_3X
 
-/** The league's logo, for missing horizontal pictures. */
+export { QOR_HORIZONTAL_BACKGROUND_PLACEHOLDER } from '@/video/cards/defaultPoster'
 export const QOR_HORIZONTAL_BACKGROUND_PLACEHOLDER_2X = placeholder('HORIZONTAL', '2X')
 export const QOR_HORIZONTAL_BACKGROUND_PLACEHOLDER_3X = placeholder('HORIZONTAL', '3X')
 

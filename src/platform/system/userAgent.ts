@@ -25,13 +25,13 @@ const SYSTEMS: Names = [
 ]
 
 /** Some tablets identify as a Macintosh, which has no touch screen. */
-const iPadRequestDesktopCheck = ({ maxTouchPoints = 0, userAgent }: Browser) =>
+const seemsToBeComputer = ({ maxTouchPoints = 0, userAgent }: Browser) =>
   userAgent.includes('Macintosh') && maxTouchPoints > 0
 
 /** The browser's platform, as the gateway names it. */
 export const getPlatform = (browser: Browser): 'ANDROID' | 'DESKTOP' | 'IOS' => {
   const { userAgent } = browser
-  if (/iPhone|iPad|iPod/.test(userAgent) || iPadRequestDesktopCheck(browser)) return 'IOS'
+  if (/iPhone|iPad|iPod/.test(userAgent) || seemsToBeComputer(browser)) return 'IOS'
   return userAgent.includes('Android') ? 'ANDROID' : 'DESKTOP'
 }
 
