@@ -105,7 +105,15 @@ describe('trades', () => {
     await takePicture(page, 'phone-trade-receive')
     await goOnBy(button(page, 'Continue'))
 
-    await page.getByText('Select which player(s) to offer in return').waitFor()
+    const offering = page.getByText('Select which player(s) to offer in return')
+    await offering.waitFor()
+    // After a reload, the step before still has the chosen player and draft pick.
+    await page.reload()
+    await offering.waitFor()
+    await goOnBy(button(page, 'Go back'))
+    await page.getByText('Select which player(s) to receive from:').waitFor()
+    await goOnBy(button(page, 'Continue'))
+    await offering.waitFor()
     const [best] = playersOf(TRADER.email, name)
     assert.ok(best)
     await takePicture(page, 'phone-trade-offer')

@@ -69,6 +69,8 @@ test('after a reload, the back button leads to home, in a tab by way of its firs
 test.each([
   ['propose-trade/propose-trade-send', [{ tradeeTeamId: 4 }, { playerId: 7, tradeeTeamId: 4 }]],
   ['add-player/add-player-waiver-bid', [{ playerId: 7, tradeeTeamId: 4 }]],
+  ['mvpd/mvpd-provider-list', [{}, { playerId: 7, tradeeTeamId: 4 }]],
+  ['mvpd/mvpd-landing', [{ playerId: 7, tradeeTeamId: 4 }]],
   ['settings/about-qor-vuzazad', [{}, { playerId: 7, tradeeTeamId: 4 }]],
 ])('after a reload of %s, the screen below has the parameters that it knows', (flow, steps) => {
   const routes = getStateFromPath(`/${flow}?playerId=7&tradeeTeamId=4`)?.routes.at(-1)?.state

@@ -40,9 +40,12 @@ export const stepsTo = (state: InitialState): Step[] => {
 const isNavigator = (name = '') => name.endsWith('-navigator')
 const wordOf = (name: string) => name.replace(/-navigator$/, '')
 
-/** Tab → its first screen. In most other navigators the first screen has the navigator's name. */
+/** Tab → its first screen. */
 const FIRST_SCREENS = new Map<string, string>(TABS.map((tab) => [wordOf(tab), firstScreenIn(tab)]))
-const firstScreenOf = (word = '') => FIRST_SCREENS.get(word) ?? word
+
+/** In most other navigators, the first screen has the navigator's name. */
+const firstScreenOf = (word = '') =>
+  word === wordOf(NAVIGATORS.MVPD) ? SCREENS.MVPD_LANDING.KEY : (FIRST_SCREENS.get(word) ?? word)
 
 /** Whether this is the address of home or a tab, which needs no closing slash. */
 const isWellKnown = ([word = '', ...inner]: readonly string[]) =>
@@ -70,8 +73,8 @@ const addressOf = (state: InitialState): string => {
 
 /** The first screen of a navigator, below another one, so that the back button goes there. */
 const screenBelow = (word: string, above = '', params: Params): Place[] => {
-  if (findScreen(above)?.canBeginFlow) return []
   const name = firstScreenOf(word)
+  if (findScreen(above)?.canBeginFlow || above === name) return []
   // The steps of a flow share parameters, such as the team to trade with.
   const known: Params = findRow(name)?.params ?? {}
   const shared = Object.entries(params).filter(([param]) => param in known)

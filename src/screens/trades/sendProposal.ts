@@ -1,4 +1,5 @@
 import { proposeTrade } from '@/api/vuzazad/actions/playerMoves'
+import { keepTyped } from '@/components/textInput/useTypedText'
 import { Analytics } from '@/config/analytics/Analytics'
 import type { SelectedId } from '@/domain/selected/selectors'
 import { rememberPlace } from '@/navigation/rememberPlace'
@@ -8,6 +9,7 @@ import { showAlert } from '@/store/flowSlice'
 import { tellRefusal } from '@/store/tellRefusal'
 import type { AppThunk } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { commentField } from './useComment'
 
 const title = 'Trade Failed'
 
@@ -20,6 +22,7 @@ export const sendProposal =
       dispatch(tellRefusal({ isHere, state: getState().playerState, title }))
       return false
     }
+    keepTyped(commentField(proposal), '')
     dispatch(showAlert({ message: done, type: 'success' }))
     return true
   }

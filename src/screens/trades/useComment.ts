@@ -3,11 +3,19 @@ import { keepTyped, readTyped } from '@/components/textInput/useTypedText'
 import type { RouteName } from '@/navigation/jumps'
 import { keyOfOpen } from './useLastStep'
 
-/** The teams and players of a trade. */
+type Id = number | string
+
 interface Trade {
-  readonly tradeePlayerIds: readonly string[]
-  readonly tradeeTeamId: string
-  readonly traderPlayerIds: readonly string[]
+  readonly leagueId: Id
+  readonly tradeePlayerIds: readonly Id[]
+  readonly tradeeTeamId: Id
+  readonly traderPlayerIds: readonly Id[]
+}
+
+/** For `keepTyped`. */
+export const commentField = ({ leagueId, tradeeTeamId, ...players }: Trade) => {
+  const playerIds = [...players.tradeePlayerIds, ...players.traderPlayerIds]
+  return `tradeComment.${[leagueId, tradeeTeamId, ...playerIds].join()}`
 }
 
 let written = { flow: '', text: '' }
@@ -18,8 +26,7 @@ let written = { flow: '', text: '' }
  */
 export const useComment = (name: RouteName, trade: Trade) => {
   const [flow] = useState(() => keyOfOpen(name) ?? '')
-  const players = [...trade.tradeePlayerIds, ...trade.traderPlayerIds]
-  const field = `tradeComment.${[trade.tradeeTeamId, ...players].join()}`
+  const field = commentField(trade)
   const [comment, setComment] = useState(() =>
     flow && written.flow === flow ? written.text : readTyped(field),
   )

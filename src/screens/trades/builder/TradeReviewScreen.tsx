@@ -63,8 +63,11 @@ type Props = ConnectedProps<typeof connector> & FocusProps & ParamsOf<'trade-rev
 /** Shows what both teams get and give, and sends the proposal with a comment. */
 export const BaseTradeReviewScreen = ({ begin, isFocused, view, ...props }: Props) => {
   const { tradeePlayerIds, tradeeTeamId, traderDropPlayerIds, traderPlayerIds } = props
-  const [traderComments, setTraderComments] = useComment(NAVIGATORS.TRADE, props)
   const { dropped, id, offered, other, own, requested } = view
+  const [traderComments, setTraderComments] = useComment(NAVIGATORS.TRADE, {
+    ...props,
+    leagueId: id.leagueId,
+  })
   const { isSending, send } = useLastStep(NAVIGATORS.TRADE, () => {
     const proposal = {
       leagueId: id.leagueId,

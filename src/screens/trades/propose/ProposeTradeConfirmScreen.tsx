@@ -86,7 +86,10 @@ type Props = ParamsOf<'propose-trade'> & ConnectedProps<typeof connector> & Focu
 export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Props) => {
   const { canTradePicks, hidePlayerRank, id, isWhole, sections } = view
   useOpenedLeague(isFocused, id.leagueId)
-  const [comment, setComment] = useComment(NAVIGATORS.PROPOSE_TRADE, props)
+  const [comment, setComment] = useComment(NAVIGATORS.PROPOSE_TRADE, {
+    ...props,
+    leagueId: id.leagueId,
+  })
   const { isSending, send } = useLastStep(NAVIGATORS.PROPOSE_TRADE, () =>
     props.confirmProposal(id, props, comment),
   )

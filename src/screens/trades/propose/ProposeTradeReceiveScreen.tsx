@@ -59,13 +59,17 @@ export const BaseProposeTradeReceiveScreen = ({
   const team = useLoadOnce(isFocused, load, [id.leagueId, tradeeTeamId])
   const [ticked, togglePlayer] = useTicks(props.tradeePlayerIds)
   const players = ticked.filter((playerId) => canBeChosen(rows, playerId))
-  const [picks, togglePick] = useTicks()
+  const [tickedPicks, togglePick] = useTicks(props.tradeeDraftPickIds)
+  const picks = tickedPicks.filter((pickId) => view.picks.some(({ id }) => id === pickId))
 
   const goOn = () =>
     debouncedNavigate(SCREENS.PROPOSE_TRADE_SEND.KEY, {
       tradeeDraftPickIds: picks,
       tradeePlayerIds: players,
       tradeeTeamId,
+      // After a reload, the user may have come back from a later step.
+      traderDraftPickIds: props.traderDraftPickIds,
+      traderPlayerIds: props.traderPlayerIds,
     })
   return (
     <RosterStep
