@@ -36,6 +36,28 @@ describe('starting the app', () => {
     })
   }
 
+  for (const [pixelRatio, density] of [
+    [1, 'plain'],
+    [1.5, '@2x'],
+    [3, '@3x'],
+  ] as const) {
+    test(`at pixel ratio ${pixelRatio}, the page loads only pictures of its density`, async () => {
+      const profile = await newProfile('phone', undefined, pixelRatio)
+      const densities = new Set<string>()
+      profile.on('response', (response) => {
+        const picture = /\/images\/.*?(@\dx)?\.png$/.exec(response.url())
+        if (picture) densities.add(response.ok() ? (picture[1] ?? 'plain') : response.url())
+      })
+      const logo = profile.waitForEvent('response', (response) =>
+        response.url().includes('vuzazad-logo-header'),
+      )
+      const { page } = await openApp(profile, league().origin)
+      await Promise.all([logo, page.getByTestId('SIGN_IN_TEXT').waitFor()])
+      assert.deepEqual([...densities], [density])
+      await profile.close()
+    })
+  }
+
   test('after a reload, the user is still signed in and sees the same screen', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)

@@ -57,10 +57,15 @@ const delayRequests = (profile: BrowserContext) =>
 export type Storage = Awaited<ReturnType<BrowserContext['storageState']>>
 
 /** Opens a new browser profile, which is empty but for the given storage. */
-export const newProfile = async (size: SizeName, storage?: Storage): Promise<BrowserContext> => {
+export const newProfile = async (
+  size: SizeName,
+  storage?: Storage,
+  pixelRatio = 1,
+): Promise<BrowserContext> => {
   const profile = await (await launched()).newContext({
     viewport: SIZES[size],
     screen: SIZES[size],
+    deviceScaleFactor: pixelRatio,
     hasTouch: size !== 'desktop',
     locale: 'en-US',
     timezoneId: 'America/New_York',

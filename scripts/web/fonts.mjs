@@ -2,6 +2,7 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, join } from 'node:path'
 import { compress } from 'wawoff2'
+import { edit, editScripts } from './editScripts.mjs'
 
 const PHONE_FONT = /\.ttf$/
 const CONVERTED = 'node_modules/.cache/fonts'
@@ -27,21 +28,16 @@ const convert = async (file) => {
 const preload = (address) =>
   `<link rel="preload" as="font" type="font/woff2" crossorigin href="${address}">`
 
-const edit = (file, change) => writeFileSync(file, change(readFileSync(file, 'utf8')))
-
 /** Converts the fonts of a browser build, renames them in its scripts, and preloads some. */
 export const convertFonts = async (folder) => {
   mkdirSync(CONVERTED, { recursive: true })
-  const files = readdirSync(folder, { recursive: true })
-  const fonts = files.filter((name) => PHONE_FONT.test(name))
+  const fonts = readdirSync(folder, { recursive: true }).filter((name) => PHONE_FONT.test(name))
   for (const name of fonts) {
     const file = join(folder, name)
     writeFileSync(file.replace(PHONE_FONT, '.woff2'), await convert(file))
     rmSync(file)
   }
-  for (const name of files.filter((name) => name.endsWith('.js'))) {
-    edit(join(folder, name), (script) => script.replaceAll('.ttf"', '.woff2"'))
-  }
+  editScripts(folder, (script) => script.replaceAll('.ttf"', '.woff2"'))
   const early = EARLY.flatMap((font) =>
     fonts.filter((name) => basename(name).startsWith(`${font}.`)),
   )
