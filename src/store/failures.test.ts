@@ -4,7 +4,7 @@ import { currentActions } from './actionTypes/current'
 import { errorActions } from './actionTypes/error'
 import { userPreferenceActions } from './actionTypes/userPreference'
 import { networkError, resetLastError, serverError } from './errorSlice'
-import { getError, getErrors, reduceErrors } from './errors'
+import { getError, getErrors, withErrorList, withErrors } from './errors'
 import { dispatchFailureAction } from './failures'
 import { createVuzazadStore } from './getStore'
 
@@ -47,8 +47,9 @@ test('messages are split into those of the form’s fields and the others', () =
       { id: '', messageStringId: 'USER_OVER_MAX_TEAMS', message: 'Too many teams' },
     ],
   })
-  const state = { errors: reduceErrors(failure) }
-  expect(getError({ key: 'leagueName', state })).toBe('Taken')
-  expect(getErrors({ excludeKeys: ['leagueName'], state })).toEqual(['Too many teams'])
-  expect(getErrors({ state: { errors: reduceErrors(new Error('offline')) } })).toEqual([])
+  for (const state of [withErrors({}, failure), withErrorList({}, failure)]) {
+    expect(getError({ key: 'leagueName', state })).toBe('Taken')
+    expect(getErrors({ excludeKeys: ['leagueName'], state })).toEqual(['Too many teams'])
+  }
+  expect(getErrors({ state: withErrors({}, new Error('offline')) })).toEqual([])
 })

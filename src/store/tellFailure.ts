@@ -1,7 +1,7 @@
 import { showDialog } from '@/platform/views/dialog'
 import { type Alert, hideAlert, showAlert } from './flowSlice'
 import type { AppThunk } from './types'
-import { isSignedIn } from './userSelectors'
+import { staysSignedIn } from './userSelectors'
 
 /** For failures without a reason from the server. */
 export const TRY_AGAIN = 'Please check your connection and try again.'
@@ -17,7 +17,7 @@ export const warnOnce =
   (warning: Pick<Alert, 'message'> & Partial<Pick<Alert, 'timeout'>>): AppThunk =>
   (dispatch, getState) => {
     const { flowState, userState } = getState()
-    if (!isSignedIn(userState)) return
+    if (!staysSignedIn(userState)) return
     const same = flowState.alerts.filter(({ message }) => message === warning.message)
     for (const { id } of same) dispatch(hideAlert(id))
     dispatch(showAlert({ ...warning, type: 'warning' }))

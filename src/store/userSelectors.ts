@@ -17,7 +17,7 @@ export const getUserId = ({ vuzazad }: User) => getVuzazadUserId(vuzazad)
 export const isLoggedIn = ({ vuzazad }: User) => isVuzazadLoggedIn(vuzazad)
 
 /** Unlike `isLoggedIn`, this is false as soon as the user begins to sign out. */
-export const isSignedIn = (user: User & Pick<UserState, 'status'>) =>
+export const staysSignedIn = (user: User & Pick<UserState, 'status'>) =>
   isLoggedIn(user) && user.status !== userActions.LOGOUT_PENDING
 
 export const isWinner = ({ vuzazad }: User) => isVuzazadWinner(vuzazad)

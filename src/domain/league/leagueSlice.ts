@@ -5,10 +5,8 @@ import { teamActions } from '@/store/actionTypes/team'
 import { teamRosterActions } from '@/store/actionTypes/teamRoster'
 import { tradeActions } from '@/store/actionTypes/trade'
 import { userActions } from '@/store/actionTypes/user'
-import { reduceErrors } from '@/store/errors'
+import { withErrorList, withErrors } from '@/store/errors'
 import { needing, operations, sliceReducer } from '@/store/sliceReducer'
-import { valueAt } from '@/util/shapeRecord'
-import { isRecord } from '@/util/values'
 import * as updates from './leagueUpdates'
 import * as membership from './membershipUpdates'
 import type { LeagueState } from './types'
@@ -27,27 +25,17 @@ const CARRIERS = [
   playerActions.DROP_PLAYER_SUCCESS,
 ]
 
-const errorsById = (state: LeagueState, failure: unknown): LeagueState => ({
-  ...state,
-  errors: reduceErrors(failure),
-})
-
-const errorList = (state: LeagueState, failure: unknown): LeagueState => {
-  const errors = valueAt(failure, 'data', 'errors')
-  return { ...state, errors: Array.isArray(errors) ? errors.filter(isRecord) : undefined }
-}
-
 const { clearErrors } = updates
 
 /** A new request clears the errors of the last one. */
-const clearingErrors = { pending: clearErrors, failure: errorsById }
+const clearingErrors = { pending: clearErrors, failure: withErrors }
 /** Errors of the version-3 backend are stored as a list, not by id. */
-const editV3 = { ...clearingErrors, success: clearErrors, failure: errorList }
+const editV3 = { ...clearingErrors, success: clearErrors, failure: withErrorList }
 
 const activation = {
   needs: ['results'],
   success: updates.renewBuster,
-  failure: errorsById,
+  failure: withErrors,
   onReturn: null,
 }
 
@@ -71,13 +59,13 @@ export const leagueReducer = sliceReducer<LeagueState>({
   initial: getInitialLeagueState,
   operations: operations(leagueActions, {
     ACTIVATE_LEAGUE: activation,
-    APPLY_JOIN_LEAGUE: { needs: ['results'], failure: errorsById, onReturn: null },
+    APPLY_JOIN_LEAGUE: { needs: ['results'], failure: withErrors, onReturn: null },
     CREATE_AUTOPICK_TEAM: {
       needs: ['results'],
       success: membership.takeNewAutopick,
-      failure: errorsById,
+      failure: withErrors,
     },
-    CREATE_LEAGUE: { needs: [], success: membership.takeNewLeague, failure: errorsById },
+    CREATE_LEAGUE: { needs: [], success: membership.takeNewLeague, failure: withErrors },
     DELETE_LEAGUE: { success: membership.removeLeague, onReturn: null },
     DELETE_TEAMS: { ...editV3, onReturn: null },
     EDIT_DIVISIONS: editV3,
@@ -89,7 +77,7 @@ export const leagueReducer = sliceReducer<LeagueState>({
     EDIT_LEAGUES_ORDER: {
       needs: ['leaguesResponse'],
       success: updates.takeLeaguesOrder,
-      failure: errorsById,
+      failure: withErrors,
       onReturn: null,
     },
     EDIT_PUBLISH_SETTINGS: { ...clearingErrors, success: clearErrors },
@@ -103,7 +91,7 @@ export const leagueReducer = sliceReducer<LeagueState>({
     GET_LEAGUE_ALMANAC: {
       needs: ['response'],
       success: updates.takeAlmanac,
-      failure: errorsById,
+      failure: withErrors,
       onReturn: null,
     },
     GET_LEAGUE_DIRECTORY: {
@@ -120,7 +108,7 @@ export const leagueReducer = sliceReducer<LeagueState>({
     GET_LEAGUE_SETTINGS: {
       needs: ['settingsResponse'],
       success: updates.takeSettings,
-      failure: errorsById,
+      failure: withErrors,
     },
     GET_LEAGUE_STANDINGS: { needs: ['standingsResponse'], success: updates.takeStandings },
     GET_LEAGUE_TEAMS: {
@@ -137,16 +125,16 @@ export const leagueReducer = sliceReducer<LeagueState>({
     },
     GET_TOP_FREE_AGENTS: {
       success: updates.takeTopFreeAgents,
-      failure: errorsById,
+      failure: withErrors,
       isQuiet: true,
     },
     GET_USER_LEAGUES: { needs: ['leaguesResponse'], success: updates.takeUserLeagues },
     GET_USER_LEAGUES_AND_SETTINGS: { onReturn: null },
-    JOIN_LEAGUE: { needs: ['results'], success: membership.takeNewLeague, failure: errorsById },
+    JOIN_LEAGUE: { needs: ['results'], success: membership.takeNewLeague, failure: withErrors },
     JOIN_LIVE_DRAFT_LOBBY_LEAGUE: {
       needs: ['results'],
       success: membership.takeJoinedLeague,
-      failure: errorsById,
+      failure: withErrors,
     },
     REMINDER_ACTIVATE_LEAGUE: activation,
   }),

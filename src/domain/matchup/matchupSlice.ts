@@ -12,7 +12,7 @@ export const getInitialMatchupState = (): MatchupState => ({
 })
 
 const withoutErrors = (state: MatchupState): MatchupState => ({ ...state, errors: null })
-const withErrors = (state: MatchupState, errors: unknown): MatchupState => ({ ...state, errors })
+const withFailure = (state: MatchupState, errors: unknown): MatchupState => ({ ...state, errors })
 
 const forget = (): MatchupState => ({ ...getInitialMatchupState(), teamMatchups: {} })
 
@@ -48,7 +48,7 @@ const takeRecap = (state: MatchupState, { params, response }: MatchupPayload) =>
       }
     : null
 
-const load = { needs: NEEDS, pending: withoutErrors, success: takeMatchups, failure: withErrors }
+const load = { needs: NEEDS, pending: withoutErrors, success: takeMatchups, failure: withFailure }
 
 export const matchupReducer = sliceReducer<MatchupState>({
   initial: getInitialMatchupState,

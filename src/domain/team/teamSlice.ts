@@ -1,6 +1,7 @@
 import type { OfTeam } from '@/api/vuzazad/services/endpoint'
 import { getFirstGame } from '@/domain/replies/gamesEnvelope'
 import { teamActions } from '@/store/actionTypes/team'
+import { withErrorList } from '@/store/errors'
 import { operations, sliceReducer } from '@/store/sliceReducer'
 import { text, textOrEmpty, textsOrNone } from '@/util/conversions'
 import { keepUnchanged } from '@/util/deepMerge'
@@ -11,7 +12,6 @@ import {
   recordsOf,
   type Shaped,
   shapeRecord,
-  valueAt,
   whenPresent,
 } from '@/util/shapeRecord'
 import { isRecord } from '@/util/values'
@@ -127,15 +127,10 @@ const takeSettingsV3 = (
 
 const withoutErrors = ({ errors: _cleared, ...state }: TeamState): TeamState => state
 
-const takeErrors = (state: TeamState, failure: unknown) => {
-  const errors = valueAt(failure, 'data', 'errors')
-  return { ...state, errors: Array.isArray(errors) ? errors.filter(isRecord) : undefined }
-}
-
 const managerChange = {
   pending: withoutErrors,
   success: withoutErrors,
-  failure: takeErrors,
+  failure: withErrorList,
   onReturn: null,
 }
 
@@ -143,7 +138,7 @@ export const teamReducer = sliceReducer<TeamState>({
   initial: getInitialTeamState,
   operations: operations(teamActions, {
     GET_LEAGUE_TEAM_SETTINGS: { success: takeSettings },
-    EDIT_LEAGUE_TEAM_SETTINGS: { success: takeSettings, failure: takeErrors },
+    EDIT_LEAGUE_TEAM_SETTINGS: { success: takeSettings, failure: withErrorList },
     EDIT_LEAGUE_TEAM_ALERTS: {
       success: (
         state,
