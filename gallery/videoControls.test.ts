@@ -68,11 +68,19 @@ test('moving the mouse shows the controls, a click plays the video, and the slid
   await close()
 })
 
-test('a remote control reaches a television’s controls, and its seek steps add up', async () => {
+/** Presses a key that Playwright doesn't know. */
+const pressOnGamepad = (page: Page, key: string) =>
+  page.evaluate((key) => {
+    const event = new KeyboardEvent('keydown', { bubbles: true, cancelable: true, key })
+    document.activeElement?.dispatchEvent(event)
+  }, key)
+
+test('a remote control or gamepad reaches a television’s controls, and its seek steps add up', async () => {
   const { page, complaints, close } = await open('television', 'tablet')
   const player = playerOf(page, 'A video')
   const press = async (key: string, focused: string) => {
-    await page.keyboard.press(key)
+    if (key.startsWith('Gamepad')) await pressOnGamepad(page, key)
+    else await page.keyboard.press(key)
     await page.waitForFunction((id) => document.activeElement?.id === id, focused)
   }
   await player.focus()
@@ -84,9 +92,10 @@ test('a remote control reaches a television’s controls, and its seek steps add
   await press('ArrowUp', 'closedCaption')
   await press('ArrowDown', 'controlsPlayPause')
   await press('ArrowDown', 'CTVScrubber')
-  for (const time of [65, 75, 85]) {
-    await press('ArrowRight', 'CTVScrubber')
-    assert.equal(await timeOf(player), time)
+  const ahead = ['ArrowRight', 'GamepadDPadRight', 'GamepadLeftThumbstickRight']
+  for (const [index, key] of ahead.entries()) {
+    await press(key, 'CTVScrubber')
+    assert.equal(await timeOf(player), 65 + 10 * index)
   }
   await button(player, 'Pause').waitFor({ state: 'detached' })
   await press('ArrowLeft', 'controlsPlayPause')

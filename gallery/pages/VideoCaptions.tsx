@@ -18,6 +18,7 @@ const menuAt = (currentOptionsMenu: string, enableTheoPlayer = true): StillPlaye
 
 const SPECIMENS: StillPlayers = {
   Captions: menuAt('cc'),
+  'Captions, by mouse': { ...menuAt('cc'), operatedBy: 'mouse' },
   'Look of the captions': menuAt('ccStyling'),
   'A setting of the look': menuAt('fontColor'),
   'Look of the captions with Anvato': menuAt('ccStyling', false),

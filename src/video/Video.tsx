@@ -75,6 +75,8 @@ export interface VideoProps
 export interface VideoPlace {
   readonly categoryId?: string | undefined
   readonly iuSection?: string | undefined
+  /** In ms. */
+  readonly maxAdDuration?: number | undefined
   readonly section?: string | undefined
   readonly title?: string | undefined
 }

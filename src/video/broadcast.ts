@@ -1,3 +1,11 @@
+import { HostNetworkEnum } from '@/api/gateway/live/streamConstants'
+
+/** Whether a program is live, shown again, or recorded. */
+export const BroadcastAiringType = { LIVE: 'LIVE', REAIR: 'REAIR', VOD: 'VOD' } as const
+
+/** Network codes of the league's own streams; "QORDR2" is the QOR Channel in staging. */
+export const HostNetwork = { ...HostNetworkEnum, QORC: 'QORC', QORDR2: 'QORDR2' } as const
+
 /** Channels that the app treats specially. `ABBR_NAME` is the network code. */
 export const BROADCAST = {
   BRIVIO: { ABBR_NAME: 'QORBX', NAME: 'Brivio' },
@@ -8,7 +16,10 @@ export const BROADCAST = {
 
 /** Possible values for a program within a live stream. */
 export const PROGRAM_BOUNDARY_OPTIONS = {
-  BROADCAST_AIRING_TYPE: { LIVE: 'LIVE', REAIR: 'REAIR' },
+  BROADCAST_AIRING_TYPE: {
+    LIVE: BroadcastAiringType.LIVE,
+    REAIR: BroadcastAiringType.REAIR,
+  },
   /** The program that follows a game. */
   ENDGAME_MEDIA_OBJECT: { TITLE: 'ENDGAME' },
   GAME_CATEGORY: { TNF: 'TNF' },

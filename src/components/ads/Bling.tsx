@@ -1,7 +1,7 @@
 import { type ConnectedProps, connect } from 'react-redux'
+import { toUnitId } from '@/config/ads/adUnits'
 import { type BannerFlags, getEnumParams } from '@/config/ads/bannerKinds'
 import { CUSTOM_TARGETING } from '@/config/constants/ads'
-import { adAccountId, adNetworkId } from '@/config/environment/constants'
 import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_AD_TEST } from '@/config/features/features'
 import { getLeagueSettings } from '@/domain/league/selectors'
@@ -25,7 +25,7 @@ const connector = connect(
 )
 
 interface Props extends BannerFlags, BannerProps, ConnectedProps<typeof connector> {
-  /** The last part of the ad unit's path, such as "/home". */
+  /** The last part of the ad unit's path, such as "/home", or `TEST_INTERSTITIAL`. */
   readonly adUnitId: string
   /** Requests an ad for a dark background. */
   readonly dark?: boolean
@@ -42,7 +42,7 @@ export const BaseBling = ({ dark, leagueSpon, viewportTracking, ...banner }: Pro
     <Banner
       {...size}
       {...banner}
-      adUnitId={`/${adNetworkId}/${adAccountId}${banner.adUnitId}`}
+      adUnitId={toUnitId(banner.adUnitId)}
       customTargeting={{
         background: dark ? BACKGROUND.DARK : BACKGROUND.LIGHT,
         deviceType: isTablet() ? DEVICE_TYPE.TABLET : DEVICE_TYPE.PHONE,

@@ -70,7 +70,7 @@ export const HOME_SCREENS = {
     TITLE: 'Advertisement',
     in: [ROOT],
     params: {
-      /** The ad unit's path within the app's ad account, such as "/draft". */
+      /** The ad unit's path within the app's ad account, such as "/draft", or the test unit. */
       adUnitId: text,
       closeDelaySeconds: optional(amount),
       customTargeting: optional(textsByName),

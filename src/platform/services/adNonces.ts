@@ -2,6 +2,11 @@ import { isRecord } from '@/util/values'
 import { httpRequest } from '../network/http'
 import { addressOf, isMeasuring, outboxes } from './measurements'
 
+/** What a session learns of the viewer. The apps share this name, with its misspelling. */
+export const PALManangerEvent = { END: 'end', START: 'start', TOUCH: 'touch' } as const
+
+type SessionEvent = (typeof PALManangerEvent)[keyof typeof PALManangerEvent]
+
 /** A session that proves to the ad service that a person is watching a stream. */
 export interface AdNonces {
   /** Missing until the session has begun. */
@@ -38,15 +43,15 @@ class AdNonceSession implements AdNonces {
     throw new Error('The session has not begun')
   }
 
-  readonly sendAdTouch = () => this.tell('touch')
-  readonly sendPlaybackEnd = () => this.tell('end')
-  readonly sendPlaybackStart = () => this.tell('start')
+  readonly sendAdTouch = () => this.tell(PALManangerEvent.TOUCH)
+  readonly sendPlaybackEnd = () => this.tell(PALManangerEvent.END)
+  readonly sendPlaybackStart = () => this.tell(PALManangerEvent.START)
 
   destroy(): void {
     this.nonceManager = undefined
   }
 
-  private tell(event: string): void {
+  private tell(event: SessionEvent): void {
     if (this.nonceManager) outboxes.adNonces.tell({ event, nonce: this.nonceManager })
   }
 }

@@ -1,7 +1,9 @@
 import { httpRequest } from '../network/http'
 
-/** Two notations for the delivery network in a playlist. */
-const MARKS = /#ANVATO-CDN-PROVIDER:(\S+)|anvatoCdnProvider="([^"]+)"/
+/** What names the delivery network in each kind of playlist. */
+export const ANVATO_CDN_TAGS = { DASH: 'anvatoCdnProvider', HLS: '#ANVATO-CDN-PROVIDER' } as const
+
+const MARKS = new RegExp(`${ANVATO_CDN_TAGS.HLS}:(\\S+)|${ANVATO_CDN_TAGS.DASH}="([^"]+)"`)
 
 /** The name of the network that delivers a stream; `undefined` if the playlist doesn't name it. */
 export const findStreamDeliverer = async (address: string): Promise<string | undefined> => {

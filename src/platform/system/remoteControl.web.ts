@@ -1,3 +1,4 @@
+import { directionOf } from './arrowKeys'
 import type { RemoteKey } from './remoteControl'
 
 export type { RemoteKey }
@@ -29,7 +30,7 @@ export const onRemoteKey =
 
 export const remoteKeys = (listener: (key: RemoteKey) => void): object => ({
   onKeyDown: ({ nativeEvent }: { readonly nativeEvent: KeyboardEvent }) => {
-    const key = CODES.get(nativeEvent.keyCode)
+    const key = directionOf(nativeEvent.key) ?? CODES.get(nativeEvent.keyCode)
     if (key) listener(key)
   },
 })

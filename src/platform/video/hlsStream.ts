@@ -8,8 +8,11 @@ import { VideoFailures } from './VideoFailures'
 /** Default sizes of the buffer, in seconds. */
 const BUFFER = { ahead: 20, behind: 30 }
 
-/** Assumed speed of the connection until it has been measured, in bits per second. */
-const FIRST_BITRATE = 3_600_000
+/**
+ * In bits per second: a picture of 720 lines. The connection counts as this fast until it has been
+ * measured.
+ */
+export const BITRATE_720 = 3_600_000
 
 /** In segments: the delay of a live stream, and the largest delay before the player catches up. */
 const BEHIND_LIVE = { liveMaxLatencyDurationCount: 7, liveSyncDurationCount: 3 }
@@ -32,7 +35,7 @@ const configurationOf = (
   { DefaultConfig: usual }: typeof Hls,
   { liveOffset, startsAt, ...source }: MediaSource,
 ): Partial<HlsConfig> => ({
-  abrEwmaDefaultEstimate: FIRST_BITRATE,
+  abrEwmaDefaultEstimate: BITRATE_720,
   backBufferLength: source.bufferBehind ?? BUFFER.behind,
   fragLoadPolicy: persistent(usual.fragLoadPolicy),
   loader: createLoader(usual.loader),

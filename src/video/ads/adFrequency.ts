@@ -28,6 +28,8 @@ export const incrementVideoWatched = async () =>
 
 export const resetVideosWatched = () => save(VIDEOS_WATCHED, 0)
 
+export const getContentFirstShown = async () => Boolean(await load(CONTENT_FIRST_SHOWN))
+
 export const resetContentFirstShown = () => save(CONTENT_FIRST_SHOWN, false)
 
 /** The config of the ad request; the ad's own `isActive` overrides the default. */
@@ -53,7 +55,7 @@ export const shouldShowAd = async (question: AdQuestion): Promise<boolean> => {
   const { adThreshold = 0, contentFirst, disableAds, isStories } = question
   if (question.overrideWithSenderFrequency && !disableAds) return true
   if (!contentFirst) await save(CONTENT_FIRST_SHOWN, false)
-  else if (!(await load(CONTENT_FIRST_SHOWN))) {
+  else if (!(await getContentFirstShown())) {
     await save(CONTENT_FIRST_SHOWN, true)
     return false
   }

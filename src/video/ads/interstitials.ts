@@ -13,7 +13,7 @@ const PATIENCE = 5000
 const MEDIA = ['m3u8', 'mp4', 'mpd', 'webm']
 
 /** In the document, `end` is one second after the end of the ad break. */
-const parseInterstital = (interstitial: unknown): AdBreak => {
+export const parseInterstital = (interstitial: unknown): AdBreak => {
   const times = recordAt(interstitial)
   const start = Number(textIn(times.start))
   const end = Number(textIn(times.end)) - 1

@@ -137,6 +137,13 @@ test('each service gets the video’s details in its own format', async () => {
   expect(told('nielsen')[0]?.account).toEqual({ appId: 'N1', appName: 'QOR', optout: 'false' })
 })
 
+test('with `debug`, the services learn that they measure a test', async () => {
+  await measure({ analytics, debug: true, enableTheoPlayer: true })
+  expect(told('comscore')[0]?.account).toMatchObject({ debug: 'true' })
+  expect(told('conviva')[0]?.account).toMatchObject({ customerKey: 'key', debug: 'true' })
+  expect(told('nielsen')[0]?.account).toMatchObject({ nol_sdkDebug: 'debug' })
+})
+
 test.each([
   ['`TheoEngine`', true, { customMetadata: { show_id: 'show' } }],
   ['`AnvatoEngine`', false, { show_id: 'show' }],

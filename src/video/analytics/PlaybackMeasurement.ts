@@ -7,6 +7,7 @@ import { findStreamDeliverer } from '@/platform/services/streamDeliverer'
 import { getMediaFileExtension } from '@/platform/video/mediaFile'
 import type { Data, LoadRequest } from '../engines/engine'
 import type { Playback } from '../framework/Playback'
+import { CONVIVA_CORE_FIELDS } from './connectorMetadata'
 import { followPlaying } from './followPlaying'
 import type { MeasuredServices, Viewer } from './measuredServices'
 import { describeForNative, describeProgramForNative } from './nativeMeasurement'
@@ -81,7 +82,7 @@ export class PlaybackMeasurement {
     if (!conviva || !url || !PLAYLISTS.includes(getMediaFileExtension(url).toLowerCase())) return
     const deliverer = await findStreamDeliverer(url)
     if (deliverer && conviva === this.connectors.get('conviva')) {
-      conviva.update({ 'Conviva.defaultResource': deliverer })
+      conviva.update({ [CONVIVA_CORE_FIELDS.DEFAULT_RESOURCE]: deliverer })
     }
   }
 }

@@ -13,6 +13,21 @@ export interface MeasuredVideo {
   readonly retryCount?: number | undefined
 }
 
+export const ADOBE_CORE_FIELDS = {
+  MEDIA_CONTENT_TYPE: 'media.contentType',
+  MEDIA_ID: 'media.id',
+  MEDIA_NAME: 'media.name',
+  VISITOR_MARKETING_CLOUD_USER_ID: 'visitor.marketingCloudUserId',
+} as const
+
+export const CONVIVA_CORE_FIELDS = {
+  APPLICATION_NAME: 'c3.player.name',
+  APPLICATION_VERSION: 'c3.app.version',
+  ASSET_NAME: 'Conviva.assetName',
+  DEFAULT_RESOURCE: 'Conviva.defaultResource',
+  VIEWER_ID: 'Conviva.viewerId',
+} as const
+
 // These fields have the same name in `metadata` and at the service.
 const ADOBE_FIELDS = [
   ...['autoPlay', 'broadcastAiringType', 'callsign', 'connectionType', 'contentLocation'],
@@ -41,10 +56,10 @@ export const buildAdobeMetadata = ({ currentVideo, metadata }: MeasuredVideo) =>
       visitorMID: metadata.mid,
     },
     params: {
-      'media.contentType': metadata.vodOrLive,
-      'media.id': mediaId,
-      'media.name': metadata.friendlyName,
-      'visitor.marketingCloudUserId': metadata.mid,
+      [ADOBE_CORE_FIELDS.MEDIA_CONTENT_TYPE]: metadata.vodOrLive,
+      [ADOBE_CORE_FIELDS.MEDIA_ID]: mediaId,
+      [ADOBE_CORE_FIELDS.MEDIA_NAME]: metadata.friendlyName,
+      [ADOBE_CORE_FIELDS.VISITOR_MARKETING_CLOUD_USER_ID]: metadata.mid,
     },
   }
 }
@@ -104,8 +119,8 @@ export const buildConvivaMetadata = (video: MeasuredVideo, viewer: ConvivaViewer
   const { hostNetwork, id, ids, mcpID, mcpPlaybackId, title } = currentVideo
   return {
     ...Object.fromEntries(CONVIVA_FIELDS.map((name) => [name, metadata[name] || undefined])),
-    'Conviva.assetName': metadata.friendlyName || title || '',
-    'Conviva.viewerId': viewer.deviceId ?? '',
+    [CONVIVA_CORE_FIELDS.ASSET_NAME]: metadata.friendlyName || title || '',
+    [CONVIVA_CORE_FIELDS.VIEWER_ID]: viewer.deviceId ?? '',
     connectionType: metadata.connectionType || MISSING,
     game_id: (isRecord(ids) && ids.gameId) || metadata.game_id,
     hostNetwork: (hostNetwork !== UNNAMED_NETWORK && hostNetwork) || MISSING,

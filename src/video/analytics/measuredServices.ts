@@ -5,6 +5,8 @@ import type { VideoAnalytics } from './videoAnalytics'
 /** Describes the viewer; `analytics` has only the services that they allow. */
 export interface Viewer {
   readonly analytics: VideoAnalytics
+  /** For developers: marks what is measured as a test. */
+  readonly debug?: boolean | undefined
   readonly deviceId?: string | undefined
 }
 

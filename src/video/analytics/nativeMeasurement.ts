@@ -12,6 +12,17 @@ import type { VideoAnalytics } from './videoAnalytics'
 const getHostNetwork = (video: ResolvedVideo, analytics: VideoAnalytics) =>
   video.hostNetwork || video.networkName || analytics.hostNetwork || video.networks?.[0]
 
+/** What Conviva gets about a video itself; the length is in seconds. */
+export const getConvivaVideoData = (video: ResolvedVideo) => {
+  const { duration, durationSecs, mcpID, networks } = video
+  return {
+    contentLength: duration || durationSecs || 0,
+    mcpID,
+    network: networks?.[0] ?? '',
+    networks,
+  }
+}
+
 /** The first value that is present. An empty one counts as present, and gives `undefined`. */
 const firstOf = (...values: readonly unknown[]) =>
   values.find((value) => value !== undefined && value !== null) || undefined
@@ -19,25 +30,24 @@ const firstOf = (...values: readonly unknown[]) =>
 /** What Conviva gets about a stream; booleans are sent as text. */
 const generateContextObject = (request: LoadRequest, analytics: VideoAnalytics): Data => {
   const { currentVideo, eventMetadata, heartbeatAnalytics: told = {}, live, retry } = request
-  const { duration, durationSecs, mcpID, networks, pavixContentId } = currentVideo
+  const { contentLength, mcpID, network, networks } = getConvivaVideoData(currentVideo)
   const { pavixContentID } = recordAt(eventMetadata, 'event', 'custom_metadata_map')
-  const length = duration || durationSecs
   return {
     appName: analytics.appName,
     isAudio: told.isAudio ?? 'false',
-    contentLength: length ? String(length) : undefined,
+    contentLength: contentLength ? String(contentLength) : undefined,
     contentLocation: told.contentLocation,
     contentPosition: told.contentPosition,
     gigyaUID: told.gigyaUID,
     hostNetwork: getHostNetwork(currentVideo, analytics),
     identityProvider: firstOf(told.identityProvider, analytics.identityProvider),
     retry: retry ? 'true' : undefined,
-    network: networks?.[0],
+    network: network || undefined,
     networks,
     mcpID,
     live: live ? 'true' : undefined,
     videoPageName: told.videoPageName,
-    pavixContentID: firstOf(told.pavixContentID, pavixContentID, pavixContentId),
+    pavixContentID: firstOf(told.pavixContentID, pavixContentID, currentVideo.pavixContentId),
     show_name: firstOf(
       currentVideo.showName,
       told.show_name,

@@ -11,17 +11,24 @@ import { getMediaFileExtension } from '@/platform/video/mediaFile'
 import { textOrEmpty } from '@/util/conversions'
 import { recordAt } from '@/util/shapeRecord'
 import type { Data, LoadRequest } from '../engines/engine'
-import { PLAYER_VERSIONS } from '../services/playerVersions'
+import { PLAYER_NAME, PLAYER_VERSIONS } from '../services/playerVersions'
 import {
   buildAdobeMetadata,
   buildComscoreMetadata,
   buildConvivaMetadata,
+  CONVIVA_CORE_FIELDS,
   type MeasuredVideo,
 } from './connectorMetadata'
 import type { MeasuredServices, Viewer } from './measuredServices'
 import type { ConvivaSettings } from './videoAnalytics'
 
-const ENCODING_TYPES: Readonly<Record<string, string>> = { m3u8: 'HLS', mpd: 'DASH' }
+export const ENCODING_TYPES = { DASH: 'DASH', HLS: 'HLS' } as const
+
+/** The encoding of a stream by its playlist's extension. */
+const ENCODINGS: Readonly<Record<string, string>> = {
+  m3u8: ENCODING_TYPES.HLS,
+  mpd: ENCODING_TYPES.DASH,
+}
 
 /** The request's video, completed with its length, ids and encoding. */
 const toMeasuredVideo = (request: LoadRequest): MeasuredVideo => {
@@ -39,7 +46,7 @@ const toMeasuredVideo = (request: LoadRequest): MeasuredVideo => {
     },
     metadata: {
       ...heartbeatAnalytics,
-      encoding_type: isAudio ? undefined : ENCODING_TYPES[extension],
+      encoding_type: isAudio ? undefined : ENCODINGS[extension],
       pavixContentID,
     },
   }
@@ -52,8 +59,9 @@ const adobeAccount = (reportSuite: string) => ({
   trackingServer: setting('MEDIA_TRACKING_SERVER'),
 })
 
-const comscoreAccount = (applicationName: string) => ({
+const comscoreAccount = (applicationName: string, debug: boolean) => ({
   applicationName,
+  debug,
   publisherId: setting('COMSCORE_PUBLISHER_ID'),
   userConsent: '1',
 })
@@ -61,25 +69,30 @@ const comscoreAccount = (applicationName: string) => ({
 /** The player's name: its engine, platform and device. */
 const namePlayer = (platform: string, appName: string) => {
   const device = isTelevision ? appName.replace(/\s/g, '').toLowerCase() : platformName
-  const parts = ['THEOplayer', platform === ConvivaPlatform.WEB ? '' : platform, device]
+  const parts = [PLAYER_NAME, platform === ConvivaPlatform.WEB ? '' : platform, device]
   return parts.filter(Boolean).join('-')
+}
+
+/** Players with `debug` use Conviva's test server, and debug builds that of its staging system. */
+const convivaService = (customerKey: string, debug: boolean) => {
+  if (debug) return { customerKey, gatewayUrl: setting('CONVIVA_PRODUCTION_TEST_GATEWAY') }
+  return appEnv() === AppEnvironments.Debug
+    ? { customerKey: setting('CONVIVA_STAGING_KEY'), gatewayUrl: setting('CONVIVA_TEST_GATEWAY') }
+    : { customerKey }
 }
 
 const convivaAccount = (
   { customerKey, platform }: ConvivaSettings,
-  { analytics, deviceId = '' }: Viewer,
-) => {
-  const isDebug = appEnv() === AppEnvironments.Debug
-  return {
-    'c3.app.version': analytics.appVersion || 'NA',
-    'c3.player.name': namePlayer(platform, analytics.appName || 'QOR'),
-    'Conviva.viewerId': deviceId,
-    customerKey: isDebug ? setting('CONVIVA_STAGING_KEY') : customerKey,
-    gatewayUrl: isDebug ? setting('CONVIVA_TEST_GATEWAY') : undefined,
-    platform,
-    THEOConnectorVersion: PLAYER_VERSIONS.convivaConnector,
-  }
-}
+  { analytics, debug = false, deviceId = '' }: Viewer,
+) => ({
+  ...convivaService(customerKey, debug),
+  [CONVIVA_CORE_FIELDS.APPLICATION_NAME]: namePlayer(platform, analytics.appName || 'QOR'),
+  [CONVIVA_CORE_FIELDS.APPLICATION_VERSION]: analytics.appVersion || 'NA',
+  [CONVIVA_CORE_FIELDS.VIEWER_ID]: deviceId,
+  debug,
+  platform,
+  THEOConnectorVersion: PLAYER_VERSIONS.convivaConnector,
+})
 
 const isOn = (key: string) => FeatureService.shared.isKeyEnabled(key)
 
@@ -92,6 +105,7 @@ const describeForConviva = (video: MeasuredVideo, { analytics, deviceId }: Viewe
 
 /** What each service gets for a video in `TheoEngine`, as far as the viewer allows it. */
 export const describeForTheo = (request: LoadRequest, viewer: Viewer): MeasuredServices => {
+  const { debug = false } = viewer
   const { appName = 'QOR', comScore, conviva, nielsen, reportSuite } = viewer.analytics
   const video = toMeasuredVideo(request)
   const isRated = recordAt(request.eventMetadata, 'event').nielsen === 'true'
@@ -104,7 +118,7 @@ export const describeForTheo = (request: LoadRequest, viewer: Viewer): MeasuredS
       : undefined,
     comscore: comScore && {
       about: buildComscoreMetadata(video, comScore.c3),
-      account: comscoreAccount(comScore.appName),
+      account: comscoreAccount(comScore.appName, debug),
     },
     conviva: conviva && {
       about: describeForConviva(video, viewer),
@@ -112,7 +126,15 @@ export const describeForTheo = (request: LoadRequest, viewer: Viewer): MeasuredS
     },
     nielsen:
       nielsen && isRated
-        ? { about: {}, account: { ...nielsen, appName, optout: false } }
+        ? {
+            about: {},
+            account: {
+              ...nielsen,
+              appName,
+              nol_sdkDebug: debug ? 'debug' : undefined,
+              optout: false,
+            },
+          }
         : undefined,
   }
 }

@@ -2,6 +2,9 @@ import { parseJson } from '@/util/parseJson'
 import { recordAt } from '@/util/shapeRecord'
 import type { Beacon } from '../framework/eventData'
 
+/** The kinds of texts within a stream. */
+export const ID3_TYPE = { BEACON: 'beacon', CAPTION: 'caption' } as const
+
 const readPairs = (text: string) => Object.fromEntries(new URLSearchParams(text))
 
 const textAt = (value: unknown) => (typeof value === 'string' ? value : undefined)
@@ -10,7 +13,7 @@ const textAt = (value: unknown) => (typeof value === 'string' ? value : undefine
 export const findBeacon = (attributes: Readonly<Record<string, string>>): Beacon | undefined => {
   const beacon = Object.values(attributes)
     .map(readPairs)
-    .find(({ type }) => type === 'beacon')
+    .find(({ type }) => type === ID3_TYPE.BEACON)
   if (!beacon) return undefined
   const payload = recordAt(parseJson(beacon.payload))
   const startTime = Number.parseInt(String(payload.ts_start), 10)

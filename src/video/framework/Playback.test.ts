@@ -205,3 +205,10 @@ test('the speed of an ad doesn’t replace the speed that the user chose', async
   expect(playback.state.playbackRate).toBe(1.5)
   expect(engine.setPlaybackRate).toHaveBeenCalledWith(1.5)
 })
+
+test('a new player plays at normal speed, but keeps the volume of the last one', async () => {
+  const { controlsStore } = (await openFakePlayer()).playback
+  await Promise.all([controlsStore.setPlaybackRate(1.25), controlsStore.setVolume(0.5)])
+  const { playback } = await openFakePlayer()
+  expect(playback.state).toMatchObject({ playbackRate: 1, volume: 0.5 })
+})

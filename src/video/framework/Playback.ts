@@ -70,7 +70,10 @@ export class Playback {
    */
   async begin(): Promise<void> {
     this.hasEnded = false
-    if (!this.state.ready) await this.applyControlsState()
+    if (!this.state.ready) {
+      this.updateControlsState()
+      await this.applyControlsState()
+    }
     if (this.hasEnded) return
     const { eventEmitter, host } = this
     const readiness = { callback: this.onReady, e: EVENTS.COMPONENT.COMPONENT_READY }
@@ -254,16 +257,20 @@ export class Playback {
     this.host.onPlayPauseStopButtonClick?.(!this.state.playing)
   }
 
-  /** Values set in `host` are saved like the user's own choice. */
+  /**
+   * Values set in `host` are saved like the user's own choice. The speed is this player's own, so
+   * that a film watched faster doesn't speed up the next one.
+   */
   updateControlsState(): void {
     if (this.host.enableMultipleInstancesSupport) return
-    const { closedCaptionEnabled, muted, playbackRate, volume } = this.host
+    const { closedCaptionEnabled, muted, volume } = this.host
+    const { playbackRate = this.state.playbackRate } = this.host
     const store = this.controlsStore
     const changes = [
       doesExist(volume) && store.setVolume(volume),
       doesExist(muted) && store.setMuted(muted),
       doesExist(closedCaptionEnabled) && store.setCcVisible(closedCaptionEnabled),
-      doesExist(playbackRate) && store.setPlaybackRate(playbackRate),
+      store.setPlaybackRate(playbackRate),
     ]
     // If saving fails, the values last until the app closes.
     Promise.all(changes).catch(() => undefined)

@@ -70,6 +70,7 @@ interface Carried {
   readonly [EVENTS.PLAYER.RATE_CHANGE]: { readonly playbackRate: number }
   readonly [EVENTS.PLAYER.STARTED]: { readonly isAd: boolean }
   readonly [EVENTS.PLAYER.VOLUME_CHANGED]: { readonly volume: number }
+  readonly [EVENTS.PLAYER.VOLUME_INIT]: { readonly volume: number }
 }
 
 type Groups = typeof EVENTS

@@ -1,4 +1,7 @@
-/** The events between the parts of a player. */
+/**
+ * The events between the parts of a player. Those marked "unsent" are names that the league's other
+ * apps know; this app doesn't send them.
+ */
 export const EVENTS = {
   COMPONENT: { COMPONENT_READY: 'componentReady' },
 
@@ -19,6 +22,8 @@ export const EVENTS = {
     PIP: 'pip',
     /** Picture-in-picture has opened or closed. */
     PIP_SWITCH: 'pipSwitch',
+    PLAY: 'play', // unsent
+    PREVIOUS: 'previous', // unsent
     REPLAY: 'replay',
     RESUME: 'resume',
     SEEK: 'seek',
@@ -45,6 +50,9 @@ export const EVENTS = {
     AD_STARTED: 'adStarted',
     /** The user has pressed the ad's picture. */
     AD_VIEW_PRESSED: 'adViewPressed',
+    AD_WEB_VIEW_DISMISSED: 'adWebViewDismissed', // unsent
+    AD_WEB_VIEW_VISIBLE: 'adWebViewVisible', // unsent
+    BUFFERED: 'buffered', // unsent
     BUFFERING: 'buffering',
     BUFFERING_COMPLETED: 'bufferingCompleted',
     CAPTIONS_READY: 'captionsReady',
@@ -55,12 +63,14 @@ export const EVENTS = {
     ERROR: 'error',
     LOADED_DATA: 'loadedData',
     LOADED_META_DATA: 'loadedMetaData',
+    META_DATA_CHANGE: 'metaDataChange', // unsent
     MUTED: 'muted',
     NEW_BEACON: 'newBeacon',
     NEW_PROGRAM: 'newProgram',
     PAUSED: 'paused',
     PLAYBACK_STOPPED: 'playbackStopped',
     PLAYHEAD: 'playhead',
+    PLAYING: 'playing', // unsent
     PREVIEW_MATRICES_DETECTED: 'previewMatricesDetected',
     RATE_CHANGE: 'rateChange',
     READY: 'ready',
@@ -68,8 +78,11 @@ export const EVENTS = {
     SEEKED: 'seeked',
     SEEKING: 'seeking',
     STARTED: 'started',
+    STOPPED: 'stopped', // unsent
     UNMUTED: 'unmuted',
     VOLUME_CHANGED: 'volumeChanged',
+    /** The device's volume when an engine starts. */
+    VOLUME_INIT: 'volumeInit', // unsent
   },
 } as const
 

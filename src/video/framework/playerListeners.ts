@@ -133,4 +133,9 @@ export const PLAYER_LISTENERS = [
   listenTo(PLAYER.STARTED, (playback, { isAd }) => start(playback, isAd)),
   listenTo(PLAYER.UNMUTED, (playback) => playback.change({ muted: false })),
   listenTo(PLAYER.VOLUME_CHANGED, (playback, { volume }) => playback.change({ volume })),
+  // The user's own volume applies, unless the device is silent.
+  listenTo(PLAYER.VOLUME_INIT, ({ controlsStore, state }, { volume }) => {
+    if (volume === 0) controlsStore.setMuted(true)
+    else if (!state.muted) controlsStore.setVolume(state.volume, true)
+  }),
 ]

@@ -17,12 +17,13 @@ interface Props extends EngineProps {
 export const PlayerEngine = ({ isDocked, shell, ...engine }: Props) => {
   const { enableTheoPlayer, expandVideoAspect, isVertical, nowPlayingStore, ...props } = shell.props
   const { currentVideo = {}, playerConfig } = shell.state
+  const findPreroll = (video: VideoItem) =>
+    getPrerollAd({ ...props, live: shell.isLive(video), video })
   if (nowPlayingStore.getVideoState().casting) {
-    const getPreroll = () => getPrerollAd({ ...props, video: currentVideo })
     return (
       <VizbeeProxyPlayer
         {...engine}
-        getPrerollAd={getPreroll}
+        getPrerollAd={() => findPreroll(currentVideo)}
         isInline={props.inline}
         isStories={isVertical}
         style={styles.picture}
@@ -34,10 +35,7 @@ export const PlayerEngine = ({ isDocked, shell, ...engine }: Props) => {
     ...engine,
     entersSmallWindow: isWatched && props.enablePictureInPictureMode,
     expandVideoAspect,
-    getPrerollAd:
-      props.disableAds || props.enableServersidePreroll
-        ? undefined
-        : (video: VideoItem) => getPrerollAd({ ...props, live: shell.isLive(video), video }),
+    getPrerollAd: props.disableAds || props.enableServersidePreroll ? undefined : findPreroll,
     isStories: isVertical,
     style: styles.picture,
   }

@@ -92,7 +92,7 @@ test('the last chosen video plays, even if an earlier one is found later', async
   expect(loaded()).toEqual([['/catch.webm', undefined]])
 })
 
-test('after an error, a video can be reloaded once and continues where it stopped', async () => {
+test('after an error, a video can be reloaded once and continues where it stopped, at the same speed', async () => {
   getAsset.mockImplementation(async ({ video }) => ({ accessUrl: `/${video.mcpID}.webm` }))
   const { build, loaded, shell } = await open()
   const breakOff = (playback: Playback) =>
@@ -103,12 +103,14 @@ test('after an error, a video can be reloaded once and continues where it stoppe
   const first = await build()
   await settle()
   first.eventEmitter.emit({ data: { currentTime: 47 }, type: EVENTS.PLAYER.PLAYHEAD })
+  await first.controlsStore.setPlaybackRate(1.5)
   breakOff(first)
   expect([shell.state.isErrorState, shell.reloads.canReload]).toEqual([true, true])
 
   shell.reloads.reload()
   const second = await build()
   await settle()
+  expect(second.state.playbackRate).toBe(1.5)
   expect(loaded()).toEqual([
     ['/kick.webm', undefined],
     ['/kick.webm', 47],

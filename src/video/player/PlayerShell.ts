@@ -64,6 +64,8 @@ export class PlayerShell {
   private readonly fullScreen = new FullScreen(this)
   /** The playlist and the index of the current video. */
   private place: Pick<VideoPlayerProps, 'currentVideoIndex' | 'playlist'>
+  /** The speed of a failed player, for the one that replaces it. */
+  private playbackRate = 1
   /** Number of unplayable videos skipped since the last one that played. */
   private passedOver = 0
 
@@ -112,6 +114,7 @@ export class PlayerShell {
     this.endListening?.()
     this.playback = playback
     if (!playback) return
+    if (!playback.state.ready) playback.change({ playbackRate: this.playbackRate })
     // If the screen was hidden before the stream was found, the search starts again.
     if (this.loader.isFinding && playback.state.ready) this.replay(true)
     const { programs } = this.loader
@@ -280,7 +283,8 @@ export class PlayerShell {
     // Only the first error counts; the player has already been removed.
     if (this.state.isErrorState) return
     if (this.isBroken(errorMessage) && this.skipUnplayable()) return
-    const { playing, started = false } = this.playback?.state ?? {}
+    const { playbackRate = 1, playing, started = false } = this.playback?.state ?? {}
+    this.playbackRate = playbackRate
     this.reloads.wasPaused = started && !playing
     this.loader.markTime()
     this.fullScreen.leave()

@@ -225,6 +225,7 @@ export class VideoLoader {
     onAuthError({
       errorCode: refusal.status,
       errorMessage: `${refusal.reason ?? ''}: ${explained.message}`,
+      errors: [],
       videoData: { currentVideo, playlist },
     })
     // `onAuthError` can offer a sign-in, after which a reload may work.

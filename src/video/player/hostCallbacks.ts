@@ -4,6 +4,8 @@ import type { VideoItem } from '../videoItem'
 export interface AuthError {
   readonly errorCode: number | undefined
   readonly errorMessage: string
+  /** Always empty: `errorMessage` says it all. */
+  readonly errors: readonly []
   readonly videoData: { readonly currentVideo: VideoItem; readonly playlist: readonly VideoItem[] }
 }
 

@@ -30,6 +30,8 @@ export interface VideoPlayerProps extends HostCallbacks, Omit<ControlsSettings, 
   readonly autoplay?: boolean | undefined
   /** The device's connection type, for the measuring services. */
   readonly connectionType?: string | undefined
+  /** For developers: marks what is measured as a test. */
+  readonly debug?: boolean | undefined
   readonly deviceId?: string | undefined
   readonly disableAds?: boolean | undefined
   /** Default: true, which keeps films and audio playing while the user is in another app. */

@@ -5,17 +5,15 @@ export type Styles = Readonly<Record<string, TextStyle>>
 type Combined<Base> = Record<Extract<keyof Base, string>, TextStyle>
 export type Overrides<Base> = Readonly<Partial<Combined<Base>>> | undefined
 
-/** Lays `overrides` over the styles of the same name. */
-export const combine = <Base extends Styles>(
+/** Lays `overrides` over the styles of the same name, and adds its other styles. */
+export const combine = <Base extends Styles, More extends Partial<Styles>>(
   base: Base,
-  overrides: Overrides<Base>,
-): Combined<Base> => {
+  overrides: More | undefined,
+): Combined<Base> & Partial<Combined<More>> => {
   if (!overrides) return base
-  const combined: Combined<Base> = { ...base }
-  for (const name in base) {
-    if (overrides[name]) combined[name] = { ...base[name], ...overrides[name] }
-  }
-  return combined
+  const changed: Partial<Combined<More>> = {}
+  for (const name in overrides) changed[name] = { ...base[name], ...overrides[name] }
+  return { ...base, ...changed }
 }
 
 /** Styles for both themes, which usually differ in a few colours only. */

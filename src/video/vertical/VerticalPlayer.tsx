@@ -7,6 +7,9 @@ import { AppPlayer } from '../player/AppPlayer'
 import type { Story, VerticalVideoProps } from '../VerticalVideo'
 import { VerticalVideoOverlay } from './VerticalVideoOverlay'
 
+/** In ms. Between stories, only short ads are shown. */
+const MAX_AD_DURATION = 15_000
+
 interface Props extends Omit<VerticalVideoProps, 'playlist'> {
   readonly playlists: readonly (readonly Story[])[]
 }
@@ -48,6 +51,7 @@ export const VerticalPlayer = ({ onVideoStart, parts, playlists, ...props }: Pro
   return (
     <AppPlayer
       {...props}
+      adConfig={props.adConfig && { ...props.adConfig, maxAdDuration: MAX_AD_DURATION }}
       displayMode="vertical"
       expandVideoAspect={formFactor.compactWidth}
       onPlaylistFinished={() => !swipe(true)}

@@ -5,6 +5,7 @@ import { toScheduleGame } from '@/domain/qor/displaySchedule'
 import type { WeekGame } from '@/domain/qor/types'
 import { parseDate } from '@/util/dates'
 import { groupBy } from '@/util/values'
+import { BroadcastAiringType } from '@/video/broadcast'
 import type { GameToWatch } from '../channelChangerCard'
 import { airingOf } from '../onAir'
 import { asPlayed } from './asPlayed'
@@ -26,7 +27,9 @@ const gamesOfStreams = ({ liveVideoState, now, qorState }: CardSources) => {
   for (const stream of liveVideoState.liveStreams ?? []) {
     if (airingOf(stream).end <= now) continue
     const { awayTeamId, broadcastAiringType, contentType, gameId, homeTeamId, startTime } = stream
-    const isLiveGame = broadcastAiringType === 'LIVE' && contentType === LiveStreamContentTypes.GAME
+    const isLiveGame =
+      broadcastAiringType === BroadcastAiringType.LIVE &&
+      contentType === LiveStreamContentTypes.GAME
     const [awayTeam, homeTeam] = [clubOf(awayTeamId), clubOf(homeTeamId)]
     if (!gameId || !isLiveGame || !awayTeam || !homeTeam) continue
     const gameTime = parseDate(startTime)?.toISOString()

@@ -1,16 +1,12 @@
-import { HostNetworkEnum } from '@/api/gateway/live/streamConstants'
 import type { AuthToken } from '@/auth/authToken'
 import type { LiveStream } from '@/domain/liveVideo/types'
 import { parseDate } from '@/util/dates'
 import { leagueNow } from '@/util/leagueTime'
 import { formattedTime } from '@/util/localTime'
-import { BROADCAST } from '@/video/broadcast'
+import { BROADCAST, HostNetwork } from '@/video/broadcast'
 import { airingOf } from '../onAir'
 
 const QOR_CHANNEL = 'QOR Channel'
-
-/** The QOR Channel's network code in staging. */
-const STAGING_CHANNEL = 'QORDR2'
 
 /** Whether a show is running or still to come. */
 export const validProgram = (show: LiveStream, now = leagueNow()) => airingOf(show).end > now
@@ -50,7 +46,7 @@ interface ChannelShows {
 /** The QOR Channel's current or next show, and the schedule that begins with it. */
 export const filterChannelSchedule = ({ now, shows = [], staging }: ChannelShows) => {
   const ahead = shows.filter((show) => validProgram(show, now))
-  const hostNetwork = staging ? STAGING_CHANNEL : HostNetworkEnum.QORDC1
+  const hostNetwork = staging ? HostNetwork.QORDR2 : HostNetwork.QORDC1
   return {
     currentShow: ahead[0] && { ...asCurrentShow(ahead[0], QOR_CHANNEL), hostNetwork },
     schedule: shapeScheduleData(ahead),

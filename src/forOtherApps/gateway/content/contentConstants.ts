@@ -4,6 +4,7 @@ import {
   VideosStoriesGetAvailableToEnum,
   VideosStoriesGetPublishedToEnum,
 } from '@/api/gateway/content/apis/codeTables'
+import { GamesApi } from '@/api/gateway/football/apis/GamesApi'
 
 export const API_PATH_STORIES = 'content/v0'
 
@@ -21,13 +22,19 @@ const {
 
 export const VideosGetClipTypeEnum = clipTypes
 
-const { VUZAZAD_HIGHLIGHT, ...otherClipTypes } = clipTypes
+const { CLIP, CLUB_TV, VUZAZAD_HIGHLIGHT, ...otherClipTypes } = clipTypes
 
-export const CLIP_TYPE = { ...otherClipTypes, VUZAZAD_HIGHLIGHTS: VUZAZAD_HIGHLIGHT } as const
+export const CLIP_TYPE = {
+  CLIP,
+  CLUB_TV,
+  VUZAZAD_HIGHLIGHTS: VUZAZAD_HIGHLIGHT,
+  ...otherClipTypes,
+} as const
 
 export const VideosGetSeasonTypeEnum = SEASON_TYPE
 export const VideosReplaysGetSeasonTypeEnum = SEASON_TYPE
-export const FAPISeasonTypes = SEASON_TYPE
+export const FAPISeasonTypes =
+  GamesApi.GamesSeasonSeasonSeasonTypeSeasonTypeWeekWeekGetSeasonTypeEnum
 
 export const STORY_AVAILABLE_TO_TYPE = VideosStoriesGetAvailableToEnum
 export const STORY_PUBLISHED_TO_TYPE = VideosStoriesGetPublishedToEnum

@@ -1,6 +1,8 @@
+import { TEST_INTERSTITIAL, toUnitId } from '@/config/ads/adUnits'
 import { getEnumParams } from '@/config/ads/bannerKinds'
 import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
-import { adAccountId, adNetworkId } from '@/config/environment/constants'
+import { FeatureService } from '@/config/features/FeatureService'
+import { FEATURE_AD_TEST } from '@/config/features/features'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
 import { isAdAvailable } from '@/platform/services/adBanner'
@@ -13,16 +15,17 @@ let isLoaded = false
 
 /** Every tab's header calls this, but the ad loads only once. */
 export const loadAd = async (path: string) => {
-  if (path === adUnitId) return
-  adUnitId = path
+  const wanted = FeatureService.shared.isKeyEnabled(FEATURE_AD_TEST) ? TEST_INTERSTITIAL : path
+  if (wanted === adUnitId) return
+  adUnitId = wanted
   isLoaded = false
   const hasCome = await isAdAvailable({
     customTargeting: {},
     requestNonPersonalizedAdsOnly: !isSDKEnabled('googleAds'),
     size: getEnumParams({ interstitial: true }, isTablet()).adSize ?? '',
-    unitId: `/${adNetworkId}/${adAccountId}${path}`,
+    unitId: toUnitId(wanted),
   })
-  if (path === adUnitId) isLoaded = hasCome
+  if (wanted === adUnitId) isLoaded = hasCome
 }
 
 export const showAd = () => {

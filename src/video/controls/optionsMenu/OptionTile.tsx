@@ -27,7 +27,12 @@ export const OptionTile = (props: Props) => {
     >
       <View style={styles.check}>
         {isSelected ? (
-          <Icon color={THEME_COLORS.WHITE} name={ICON_TYPES.CHECK_SIMPLE} size={16} />
+          <Icon
+            color={THEME_COLORS.WHITE}
+            name={ICON_TYPES.CHECK_SIMPLE}
+            size={16}
+            testID="options-menu-option-tile-check-icon"
+          />
         ) : null}
       </View>
       <Text
@@ -41,7 +46,12 @@ export const OptionTile = (props: Props) => {
       </Text>
       {value ? <Text style={[styles.title, styles.bright, styles.value]}>{value}</Text> : null}
       {leadsOn ? (
-        <Icon color={THEME_COLORS.WHITE} name={ICON_TYPES.CHEVRON_RIGHT} size={16} />
+        <Icon
+          color={THEME_COLORS.WHITE}
+          name={ICON_TYPES.CHEVRON_RIGHT}
+          size={16}
+          testID="options-menu-option-tile-chevron-icon"
+        />
       ) : null}
     </TouchableOpacity>
   )

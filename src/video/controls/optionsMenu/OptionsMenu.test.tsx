@@ -26,6 +26,7 @@ const open = (menu: OptionsPage, input: Partial<OptionsInput> = {}) => {
 }
 
 const OUT = ['Return to previous options menu', 'Close']
+const ON_OR_OFF = ['Turn captions off', 'Turn captions on']
 const offered = () =>
   screen
     .getAllByRole('button')
@@ -42,6 +43,9 @@ test.each<[string, OptionsPage, Partial<OptionsInput>, string[]]>([
     { isSmallContainer: true },
     ['0.5x', '0.75x', 'Normal', '1.25x', '1.5x', '2x'].map((rate) => `Set speed to ${rate}`),
   ],
+  ['a computer', 'cc', { isDesktop: true }, [...ON_OR_OFF, 'Choose captions style']],
+  ['a small player on a computer', 'cc', { isDesktop: true, isSmallContainer: true }, ON_OR_OFF],
+  ['a tablet', 'cc', {}, ON_OR_OFF],
 ])('for %s, the menu’s page "%s" has the right options', (_name, menu, input, labels) => {
   open(menu, input)
   expect(offered()).toEqual(labels)

@@ -21,7 +21,7 @@ export const OptionsMenu = (props: Props) => {
   return (
     <View style={[styles.menu, isSmallContainer && styles.smallMenu]} testID="options-menu">
       <View style={styles.header} testID={page?.testID ?? 'options-menu-main-menu'}>
-        <View>
+        <View testID={page?.headerTestID}>
           {page ? (
             <MenuTitle
               isBack
@@ -48,7 +48,7 @@ export const OptionsMenu = (props: Props) => {
       </View>
       {page ? (
         // The `key` makes each page start at the top.
-        <ScrollView key={menu}>
+        <ScrollView key={menu} testID={page.listTestID}>
           {page.options.map((option) => (
             <OptionTile key={option.title} {...option} isSmallContainer={isSmallContainer} />
           ))}

@@ -4,6 +4,7 @@ import type { OptionsInput, Page } from './optionsPages'
 
 export const captions = (input: OptionsInput): Page => {
   const { isClosedCaptionsOn, onSetCurrentMenu, onToggleClosedCaptions } = input
+  const canStyle = input.isDesktop && !input.isSmallContainer
   const choices = [false, true].map((isOn) => {
     const title = isOn ? 'On' : 'Off'
     const name = title.toLowerCase()
@@ -26,7 +27,7 @@ export const captions = (input: OptionsInput): Page => {
   }
   return {
     back: OptionsMenuEnum.MAIN,
-    options: [...choices, styling],
+    options: canStyle ? [...choices, styling] : choices,
     testID: 'options-menu-cc-menu',
     title: 'Captions',
   }
@@ -38,6 +39,7 @@ export const captionsStyling = (input: OptionsInput): Page => {
   const { closedCaptionStyles = defaults, onSetCurrentMenu } = input
   return {
     back: OptionsMenuEnum.CAPTIONS,
+    listTestID: 'options-menu-cc-styling-settings-list',
     options: Object.entries(table).map(([key, { label, options }]) => ({
       label: `Choose ${label}`,
       leadsOn: true,
@@ -59,6 +61,7 @@ export const captionSetting = (input: OptionsInput, key: string): Page | undefin
   return (
     setting && {
       back: OptionsMenuEnum.CAPTIONS_STYLING,
+      headerTestID: 'options-menu-cc-styling-setting-menu-header',
       options: setting.options.map(({ name, value }) => ({
         isSelected: closedCaptionStyles[key] === value,
         label: `Choose ${setting.label} ${name}`,

@@ -18,6 +18,8 @@ export interface Option {
 /** A page other than the main one. */
 export interface Page {
   readonly back: OptionsPage
+  readonly headerTestID?: string
+  readonly listTestID?: string
   readonly options: readonly Option[]
   readonly testID: string
   readonly title: string
@@ -31,6 +33,8 @@ export interface OptionsInput {
   /** Selects the engine whose caption settings are shown. */
   readonly enableTheoPlayer?: boolean | undefined
   readonly isClosedCaptionsOn: boolean
+  /** The player is in a browser of a computer, where captions can be styled. */
+  readonly isDesktop?: boolean | undefined
   readonly isLive?: boolean | undefined
   readonly isSmallContainer?: boolean | undefined
   readonly playbackRate: number
@@ -58,6 +62,7 @@ export const PLAYBACK_RATES: readonly PlaybackRate[] = [
 
 const speed = (input: OptionsInput): Page => ({
   back: OptionsMenuEnum.MAIN,
+  listTestID: 'options-menu-speeds-list',
   options: PLAYBACK_RATES.filter(
     ({ hideInSmallContainer }) => !(input.isSmallContainer && hideInSmallContainer),
   ).map(({ name, rate }) => ({

@@ -208,6 +208,7 @@ export const Controls = ({ controls, ...given }: Props) => {
                 closedCaptionsExist={Boolean(captions?.length)}
                 enableTheoPlayer={player.settings.enableTheoPlayer}
                 isClosedCaptionsOn={player.closedCaptionVisible}
+                isDesktop={player.operatedBy === 'mouse'}
                 isLive={facts.isLive}
                 isOptionsMenuOpen={isOptionsMenuOpen}
                 isSmallContainer={facts.isSmallContainer || !isTablet()}

@@ -25,7 +25,7 @@ test.each([
   expect(getAdMarks(stream.midrollSlots)).toEqual(marks)
 })
 
-const open = () => {
+const open = (disabled = false) => {
   const seek = jest.fn()
   const start = jest.fn()
   const tell = jest.fn()
@@ -35,6 +35,7 @@ const open = () => {
       {...STREAM}
       bifParser={{ getFrameFor: pictureAt }}
       currentTime={400}
+      disabled={disabled}
       dispatch={tell}
       onScrubbingComplete={seek}
       onScrubbingStart={start}
@@ -79,4 +80,12 @@ test('the screen reader and the left arrow seek by one step, but the up arrow do
   press('ArrowUp')
   expect(seek.mock.calls).toEqual([[410], [390]])
   expect(preventDefault).toHaveBeenCalledTimes(1)
+})
+
+test('a disabled scrubber only shows the time', () => {
+  const { bar, seek, time, touch } = open(true)
+  for (const phase of ['Grant', 'Move', 'Release']) touch(phase, 150)
+  fireEvent(bar, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } })
+  expect(time()).toBe('05:40')
+  expect(seek).not.toHaveBeenCalled()
 })

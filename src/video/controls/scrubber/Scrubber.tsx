@@ -25,6 +25,8 @@ interface Props {
   /** In seconds of the stream including ads, like `duration`. */
   readonly currentTime?: number | undefined
   readonly disableAds?: boolean | undefined
+  /** The scrubber only shows the time. */
+  readonly disabled?: boolean | undefined
   /** Receives the time under the thumb, and null when the drag ends. */
   readonly dispatch?: ((action: ScrubbingAction) => void) | undefined
   readonly duration?: number | undefined
@@ -82,6 +84,7 @@ export const Scrubber = (props: Props) => {
     children: props.disableAds ? null : (
       <AdMarks displayDuration={displayDuration} displayTime={time} midrollSlots={midrollSlots} />
     ),
+    disabled: props.disabled,
     isTouched: scrubbingValue !== undefined,
     max: displayDuration,
     onSlide: slide,

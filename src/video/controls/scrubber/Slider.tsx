@@ -16,6 +16,7 @@ const SIZES = {
 } as const
 
 export interface SliderProps extends LineProps {
+  readonly disabled?: boolean | undefined
   readonly isCompact: boolean | undefined
   readonly onSlide: (value: number) => void
   readonly onSlideEnd: (value: number) => void
@@ -25,16 +26,16 @@ export interface SliderProps extends LineProps {
 
 /** The scrubber for fingers and mice. */
 export const Slider = (props: SliderProps) => {
-  const { isCompact, isTouched, max, onSlide, onSlideEnd, onStep, value } = props
+  const { disabled, isCompact, isTouched, max, onSlide, onSlideEnd, onStep, value } = props
   const [length, setLength] = useState(0)
   const touches = useSlide({ length, max, onSlide, onSlideEnd, step: STEP })
   const size = SIZES[isCompact ? 'compact' : 'normal'][isTouched ? 'touched' : 'rest']
   return (
     <View
-      {...slideSteps(onStep)}
-      {...touches}
+      {...(!disabled && { ...slideSteps(onStep), ...touches })}
       accessibilityLabel="Scrubber"
       accessible
+      aria-disabled={disabled}
       aria-valuemax={Math.round(max)}
       aria-valuemin={0}
       aria-valuenow={Math.round(value)}
@@ -42,7 +43,7 @@ export const Slider = (props: SliderProps) => {
       onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}
       role="slider"
       style={[styles.area, isCompact && styles.compact, dragHandleStyle]}
-      tabIndex={0}
+      tabIndex={disabled ? -1 : 0}
       testID={CONTROLS_SCRUBBER}
     >
       <Line {...props} length={length} size={size} />

@@ -24,6 +24,7 @@ const STEPS = new Map([
 ])
 
 interface Props extends LineProps {
+  readonly disabled?: boolean | undefined
   readonly onSlide: (value: number) => void
   readonly onSlideEnd: (value: number) => void
   /** Seconds per press. */
@@ -32,7 +33,7 @@ interface Props extends LineProps {
 
 /** The scrubber for remote controls: presses in a row add up. */
 export const RemoteSlider = (props: Props) => {
-  const { max, value } = props
+  const { disabled, max, value } = props
   const remote = useRemoteControl()
   const [length, setLength] = useState(0)
   const hasFocus = useRef(false)
@@ -42,6 +43,7 @@ export const RemoteSlider = (props: Props) => {
   })
 
   useEffect(() => {
+    if (disabled) return
     let wait: ReturnType<typeof setTimeout> | undefined
     let wanted: number | undefined
     const go = () => {
@@ -62,7 +64,7 @@ export const RemoteSlider = (props: Props) => {
       clearTimeout(wait)
       end()
     }
-  }, [remote])
+  }, [disabled, remote])
 
   return (
     <QORTouchableHighlight
@@ -71,6 +73,7 @@ export const RemoteSlider = (props: Props) => {
       aria-valuemin={0}
       aria-valuenow={Math.round(value)}
       aria-valuetext={`${momentToFormatted(value)} of ${momentToFormatted(max)}`}
+      disabled={disabled}
       nativeID={FOCUS_IDS.SCRUBBER}
       onBlur={() => {
         hasFocus.current = false

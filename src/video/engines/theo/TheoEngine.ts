@@ -14,6 +14,9 @@ const { PLAYER } = EVENTS
 /** In seconds. In browsers, videos up to this length start in the best quality. */
 const SHORT = 15
 
+/** After this time, a video counts as watched, which decides when the next ad comes. */
+export const SECONDS_WATCHED_BEFORE_INCREMENTING_COUNTER = 1
+
 /** A value per platform; the browser uses that of "android". */
 type ByPlatform = Readonly<Record<string, number>>
 
@@ -109,7 +112,8 @@ export class TheoEngine extends MediaEngine<TheoProps> {
 
   override onTime(currentTime: number, duration: number): void {
     super.onTime(currentTime, duration)
-    if (currentTime < 1 || this.isAdShowing || this.isCounted || this.props.live) return
+    const isWatched = currentTime >= SECONDS_WATCHED_BEFORE_INCREMENTING_COUNTER
+    if (!isWatched || this.isAdShowing || this.isCounted || this.props.live) return
     this.isCounted = true
     incrementVideoWatched()
   }
