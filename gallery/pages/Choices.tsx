@@ -11,6 +11,7 @@ import { RangeSlider } from '@/components/rangeSlider/RangeSlider'
 import { THUMB } from '@/components/rangeSlider/SliderThumb'
 import { Stepper } from '@/components/stepper/Stepper'
 import { Text } from '@/components/text/Text'
+import { COLORS } from '@/components/theme/colors'
 import { dateOption } from '@/util/dateOptions'
 import { range } from '@/util/values'
 import { Page, Specimen } from '../Page'
@@ -158,6 +159,11 @@ const DraftFormat = () => {
   ))
 }
 
+const GOLD = {
+  container: { borderColor: COLORS.BUDDAH_GOLD },
+  dot: { backgroundColor: COLORS.BUDDAH_GOLD },
+}
+
 const SIZES = range(2, 10).map((pairs) => pairs * 2)
 
 const LeagueSize = ({ disabled }: { readonly disabled?: boolean }) => {
@@ -242,6 +248,10 @@ export const Choices = () => (
     <Specimen name="Radio buttons, disabled">
       <RadioButton checked disabled />
       <RadioButton disabled />
+    </Specimen>
+    <Specimen name="Radio buttons, in other colours">
+      <RadioButton accessibilityLabel="Gold" checked style={GOLD} />
+      <RadioButton accessibilityLabel="Not gold" style={GOLD} />
     </Specimen>
     <Specimen name="Range">
       <LeagueSize />

@@ -96,6 +96,14 @@ export const Dashboard = () => (
   <Page>
     <Matchups />
     <Suggestions />
+    <Specimen name="Larger page dots">
+      <CarouselPagination
+        currentPage={1}
+        indicatorCurrentColor={COLORS.JADE}
+        indicatorSize={16}
+        totalPages={3}
+      />
+    </Specimen>
     <Specimen name="Columns" wide>
       <Columns mode="mainDetail">
         <Column>

@@ -4,7 +4,6 @@ import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { EmptyList } from '@/components/table/EmptyList'
 import { FixedColumn } from '@/components/table/FixedColumn'
 import { Row } from '@/components/table/Row'
-import { SortArrow } from '@/components/table/SortArrow'
 import { Table } from '@/components/table/Table'
 import { TableCell } from '@/components/table/TableCell'
 import { TableSeparator } from '@/components/table/TableSeparator'
@@ -150,12 +149,10 @@ export const Tables = () => (
     </Specimen>
     <Specimen name="Cells">
       <View style={styles.cells}>
-        <TableCell flexDirection="row" selected width={100}>
-          <SortArrow order="asc" />
+        <TableCell flexDirection="row" selected sort="asc" width={100}>
           <Text>PTS</Text>
         </TableCell>
-        <TableCell flexDirection="row" selected width={100}>
-          <SortArrow order="desc" />
+        <TableCell flexDirection="row" selected sort="desc" width={100}>
           <Text>PTS</Text>
         </TableCell>
         <TableCell borderLeft width={100}>
@@ -179,6 +176,13 @@ export const Tables = () => (
         iconColor={COLORS.SILVER}
         iconName={ICON_TYPES.VUZAZAD_CHAT}
         iconSize={118}
+      />
+    </Specimen>
+    <Specimen name="No leagues, with a drawing">
+      <EmptyList
+        body="Try adjusting your filters."
+        header="No Leagues Found"
+        picture={require('../../assets/images/league--off.png')}
       />
     </Specimen>
     <Specimen name="No watched players">

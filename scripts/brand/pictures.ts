@@ -139,14 +139,16 @@ export const PICTURES: readonly Picture[] = [
     scales: EVERY_SCREEN,
   },
 
-  // The feed and home's news.
-  {
-    file: 'images/feed-off',
-    drawing: 'feed-off',
+  // Shown in place of an empty list.
+  ...['feed-off', 'league--off'].map((drawing) => ({
+    file: `images/${drawing}`,
+    drawing,
     width: 180,
     height: 120,
     scales: EVERY_SCREEN,
-  },
+  })),
+
+  // The feed and home's news.
   {
     file: 'images/sweepstakes_header',
     drawing: 'sweepstakes-ticket',

@@ -10,7 +10,7 @@ import { View } from 'react-native'
 import { Provider } from 'react-redux'
 import { isSDKEnabled } from '@/config/consent/isSDKEnabled'
 import { createVuzazadStore } from '@/store/getStore'
-import { ViewportContext } from '../viewport/ViewportContext'
+import { NOTHING_SEEN, ViewportContext } from '../viewport/ViewportContext'
 import { Bling } from './Bling'
 
 jest.mock('@/config/consent/isSDKEnabled')
@@ -82,10 +82,10 @@ test('a banner in a list disappears when scrolled away, and returns with another
   const container = createRef<View>()
   render(<View ref={container} />)
   const viewport = {
+    ...NOTHING_SEEN,
     lastLayoutChange: 1,
     viewportHandle: container.current,
     viewportHeight: 800,
-    viewportOffsetX: 0,
     viewportWidth: 400,
   }
   const list = (viewportOffsetY: number) => (

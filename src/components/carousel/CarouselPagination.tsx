@@ -7,6 +7,8 @@ import { type PageDotsProps, pageDotsName } from './pageDots'
 interface Props extends PageDotsProps {
   readonly indicatorColor?: string | undefined
   readonly indicatorCurrentColor?: string | undefined
+  /** A dot's diameter. The dots are this far apart. */
+  readonly indicatorSize?: number | undefined
 }
 
 /** A dot for each page, if there are several. `Carousel` fills in missing page numbers. */
@@ -14,21 +16,21 @@ export const CarouselPagination = ({
   currentPage = 0,
   indicatorColor = rgba(COLORS.BLACK, 0.15),
   indicatorCurrentColor = COLORS.CERULEAN,
+  indicatorSize: size = 8,
   totalPages = 0,
 }: Props) => {
   if (totalPages <= 1) return null
+  const dot = { borderRadius: size / 2, height: size, marginHorizontal: size / 2, width: size }
   return (
     <View style={carouselPaginationStyles.container} testID="pageDots">
       {range(0, totalPages - 1).map((page) => {
         const backgroundColor = page === currentPage ? indicatorCurrentColor : indicatorColor
-        return <View key={page} style={[styles.dot, { backgroundColor }]} />
+        return <View key={page} style={[dot, { backgroundColor }]} />
       })}
     </View>
   )
 }
 CarouselPagination.displayName = pageDotsName
-
-const DOT = 8
 
 export const carouselPaginationStyles = StyleSheet.create({
   container: {
@@ -37,8 +39,4 @@ export const carouselPaginationStyles = StyleSheet.create({
     justifyContent: 'center',
     marginTop: 16,
   },
-})
-
-const styles = StyleSheet.create({
-  dot: { borderRadius: DOT / 2, height: DOT, marginHorizontal: DOT / 2, width: DOT },
 })

@@ -15,6 +15,7 @@ interface Props<Value> extends DropdownLook {
   readonly options: readonly DropdownOption<Value>[]
   readonly value?: Value | undefined
   readonly onChange: (value: Value) => void
+  readonly accessibilityHint?: string | undefined
   readonly accessibilityLabel?: string | undefined
   /** Replaces the button. `open` opens the options. */
   readonly renderButton?: ((open: () => void) => ReactNode) | undefined
@@ -24,6 +25,7 @@ interface Props<Value> extends DropdownLook {
 
 /** A dropdown with the app's own list, whose options can have a second line. */
 export const CustomDropdown = <Value extends number | string>({
+  accessibilityHint,
   accessibilityLabel,
   onChange,
   options,
@@ -54,6 +56,7 @@ export const CustomDropdown = <Value extends number | string>({
         renderButton(open)
       ) : (
         <Pressable
+          accessibilityHint={accessibilityHint}
           accessibilityLabel={spokenName(shownLabel, accessibilityLabel)}
           {...fingertip({ height: 40 })}
           accessibilityRole="button"

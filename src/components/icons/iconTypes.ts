@@ -1,3 +1,4 @@
+import { shareSign } from '@/platform/system/shareSign'
 import { CLUB_ICON_TYPES } from './clubIconTypes'
 
 /** Names of the icons. `scripts/icons/icons.ts` describes what each one shows. */
@@ -272,7 +273,7 @@ export const ICON_TYPES = {
   DEVICE_XBOX_ONE: 'ic_device_xbox_one',
 
   // Sharing
-  SHARE: 'ic_share_android',
+  SHARE: shareSign,
   SHARE_IOS: 'ic_share_ios',
   SHARE_ANDROID: 'ic_share_android',
   SHARE_COPY_URL: 'ic_share_copyurl',

@@ -28,6 +28,8 @@ test('a new size in the style replaces the old one', () => {
 test('only a picture with a label has a role', () => {
   render(<Image accessibilityLabel="Mascot" source={7} />)
   expect(screen.getByRole('image', { name: 'Mascot' })).toBeTruthy()
+  screen.rerender(<Image alt="Stadium" source={7} />)
+  expect(screen.getByRole('image', { name: 'Stadium' })).toBeTruthy()
   screen.rerender(<Image source={7} />)
   expect(screen.queryByRole('image')).toBeNull()
 })

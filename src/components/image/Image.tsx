@@ -16,7 +16,7 @@ import { type ImageSize, mapPropsToAnimation, mapPropsToState } from './imageSta
 
 type PassedOn = Pick<
   PlatformImageProps,
-  'accessibilityLabel' | 'resizeMode' | 'testID' | 'tintColor'
+  'accessibilityLabel' | 'alt' | 'resizeMode' | 'testID' | 'tintColor'
 >
 
 export interface ImageProps extends Omit<ImageOptions, 'height' | 'width'>, PassedOn {
@@ -38,7 +38,7 @@ const CACHE_MODES = {
 const platformSource = (source: NonNullable<ImageSource>, isCached: boolean) => {
   if (typeof source === 'number') return source
   if (typeof source === 'string') return { uri: source }
-  const { imageCache, imagePriority, ...plain } = source
+  const { imageCache, ...plain } = source
   return isCached && imageCache ? { ...plain, cache: CACHE_MODES[imageCache] } : plain
 }
 
@@ -93,7 +93,8 @@ export class Image extends PureComponent<ImageProps, State> {
   }
 
   override render() {
-    const { accessibilityLabel, onLoad, testID, tintColor, style, ...options } = this.props
+    const { alt, onLoad, testID, tintColor, style, ...options } = this.props
+    const { accessibilityLabel = alt } = options
     const { retries, ...size } = this.state
     const { compression = 60, cropMode = 'fill', resizeMode = 'cover' } = options
     const source = getSource({ ...options, ...size, compression, cropMode })

@@ -7,9 +7,11 @@ const COMPOSER_HOST = new URL(IMAGE_COMPOSER_BASE_URL).hostname
 
 export interface ImageSourceRecord extends ImageURISource {
   readonly imageCache?: ImageCachePolicy
-  readonly imagePriority?: string
+  /** How soon the picture loads compared to others. Only browsers follow it. */
+  readonly imagePriority?: ImagePriority | undefined
 }
 
+type ImagePriority = 'high' | 'low' | 'normal'
 export type ImageCachePolicy = 'immutable' | 'web' | 'cacheOnly'
 
 /** An address, a built-in picture (a number) or a platform source. */
@@ -36,7 +38,7 @@ export interface ImageOptions {
   /** Loads the address directly, without the composer. */
   readonly useSourceDirectly?: boolean | undefined
   readonly imageCache?: ImageCachePolicy | undefined
-  readonly imagePriority?: string | undefined
+  readonly imagePriority?: ImagePriority | undefined
 }
 
 /** Quality (0 to 100) for pictures that need more than the default. */

@@ -3,7 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { FINE_COMPRESSION } from '../image/composerUrls'
 import { Image, type ImageProps } from '../image/Image'
 
-type OfPicture = 'cropMode' | 'fade' | 'gravity' | 'onLoad' | 'resizeMode' | 'source' | 'testID'
+type OfPicture =
+  'compression' | 'cropMode' | 'fade' | 'gravity' | 'onLoad' | 'resizeMode' | 'source' | 'testID'
 
 interface Props extends Pick<ImageProps, OfPicture> {
   readonly style?: StyleProp<ViewStyle>
@@ -12,13 +13,19 @@ interface Props extends Pick<ImageProps, OfPicture> {
 
 /** A picture behind its children. */
 export const ImageBackground = memo(
-  ({ children, imageStyle, style, ...picture }: PropsWithChildren<Props>) => {
+  ({
+    children,
+    compression = FINE_COMPRESSION,
+    imageStyle,
+    style,
+    ...picture
+  }: PropsWithChildren<Props>) => {
     const { height, width } = StyleSheet.flatten(style) ?? {}
     return (
       <View style={style}>
         <Image
           {...picture}
-          compression={FINE_COMPRESSION}
+          compression={compression}
           style={[StyleSheet.absoluteFill, { height, width }, imageStyle]}
         />
         {children}

@@ -20,6 +20,7 @@ export const PlayerStatusBadge = ({ bottom, injuryStatus = '', large = false }: 
       bottom={bottom}
       error={severity === 'DANGER'}
       small={!large}
+      success={severity === 'GOOD'}
       warning={severity === 'CAUTION'}
     >
       {large ? title : abbr}

@@ -6,10 +6,11 @@ import { VeloraHeaderCell } from './VeloraHeaderCell'
 test('the premium column’s header opens the premium tools', () => {
   const navigate = jest.spyOn(NavigationService, 'navigate')
   jest.spyOn(FeatureService.shared, 'isKeyEnabled').mockReturnValue(true)
-  render(<VeloraHeaderCell height={40} width={54} />)
+  render(<VeloraHeaderCell analytics={{ siteSection: 'players' }} height={40} width={54} />)
   fireEvent.press(screen.getByRole('button', { name: 'Velora' }))
   expect(navigate).toHaveBeenCalledWith('velora-dashboard-navigator', {
     screen: 'velora-dashboard',
+    params: { fromAnalytics: { siteSection: 'players' } },
   })
 })
 

@@ -3,18 +3,21 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_VELORA_DASHBOARD } from '@/config/features/features'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import type { ViewTrackingData } from '@/tracking/trackingData'
 import { TouchableDebounce } from '../button/TouchableDebounce'
 import { TableCell } from '../table/TableCell'
 import { COLORS } from '../theme/colors'
 import { VeloraLogoPavix } from './VeloraLogoPavix'
 
 interface Props {
+  /** The page with the table. */
+  readonly analytics?: Partial<ViewTrackingData> | undefined
   readonly height?: number | undefined
   readonly width?: number | undefined
 }
 
 /** The header of the adaptive rank's column, which opens the premium tools. */
-export const VeloraHeaderCell = ({ height, width }: Props) => {
+export const VeloraHeaderCell = ({ analytics, height, width }: Props) => {
   const cell = (
     <TableCell height={height} style={veloraHeaderCellStyles.cell} width={width}>
       <VeloraLogoPavix />
@@ -27,6 +30,7 @@ export const VeloraHeaderCell = ({ height, width }: Props) => {
       onPress={() =>
         NavigationService.navigate(NAVIGATORS.VELORA_DASHBOARD, {
           screen: SCREENS.VELORA_DASHBOARD.KEY,
+          params: { fromAnalytics: analytics },
         })
       }
     >

@@ -1,13 +1,17 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { fingertip } from '@/platform/views/fingertip'
 import { COLORS } from '../theme/colors'
 import { rgba } from '../theme/rgba'
+
+type Part = 'container' | 'containerChecked' | 'containerDisabled' | 'dot' | 'dotDisabled'
 
 interface Props {
   /** Default: "Select". */
   readonly accessibilityLabel?: string | undefined
   readonly checked?: boolean | undefined
   readonly disabled?: boolean | undefined
+  /** The look of the ring (`container`) and the dot. Default: the app's colours. */
+  readonly style?: { readonly [Name in Part]?: StyleProp<ViewStyle> } | undefined
   readonly testID?: string | undefined
   /** Gets the state before the press, not the new one. */
   readonly onValueChange?: ((wasChecked: boolean) => void) | undefined
@@ -18,6 +22,7 @@ export const RadioButton = ({
   checked = false,
   disabled = false,
   onValueChange,
+  style = THEME,
   testID,
 }: Props) => {
   // Android only uses `accessibilityState`, and browsers only `aria-pressed`.
@@ -30,11 +35,19 @@ export const RadioButton = ({
       disabled={disabled}
       {...fingertip(RING)}
       onPress={() => onValueChange?.(checked)}
-      style={[styles.ring, checked && styles.checked, disabled && styles.disabled]}
+      style={[
+        styles.ring,
+        style.container,
+        checked && style.containerChecked,
+        disabled && style.containerDisabled,
+      ]}
       testID={testID}
     >
       {checked ? (
-        <View style={[styles.dot, disabled && styles.disabledDot]} testID="checkedRadioButton" />
+        <View
+          style={[styles.dot, style.dot, disabled && style.dotDisabled]}
+          testID="checkedRadioButton"
+        />
       ) : null}
     </Pressable>
   )
@@ -46,14 +59,17 @@ const styles = StyleSheet.create({
   ring: {
     ...RING,
     alignItems: 'center',
-    backgroundColor: COLORS.ALABASTER,
-    borderColor: rgba(COLORS.BLACK, 0.08),
     borderRadius: 12,
     borderWidth: 2,
     justifyContent: 'center',
   },
-  checked: { backgroundColor: COLORS.CERULEAN },
-  disabled: { backgroundColor: COLORS.MERCURY, borderColor: COLORS.MERCURY },
-  dot: { backgroundColor: COLORS.WHITE, borderRadius: 5, height: 10, width: 10 },
-  disabledDot: { backgroundColor: COLORS.SILVER },
+  dot: { borderRadius: 5, height: 10, width: 10 },
+})
+
+const THEME = StyleSheet.create({
+  container: { backgroundColor: COLORS.ALABASTER, borderColor: rgba(COLORS.BLACK, 0.08) },
+  containerChecked: { backgroundColor: COLORS.CERULEAN },
+  containerDisabled: { backgroundColor: COLORS.MERCURY, borderColor: COLORS.MERCURY },
+  dot: { backgroundColor: COLORS.WHITE },
+  dotDisabled: { backgroundColor: COLORS.SILVER },
 })

@@ -251,6 +251,7 @@ class SizedStatsTable extends Component<SizedProps, State> {
           >
             <FixedRow scrollOffset={this.getHeaderOffset(scrollOffset, offsetY)}>
               <StatsTableHeader
+                analytics={this.props.analytics}
                 columns={columns}
                 columnOffset={this.getColumnOffset(columnSize.travel)}
                 columnSize={columnSize}

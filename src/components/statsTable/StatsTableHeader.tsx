@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { View } from 'react-native'
 import type { StatGroup } from '@/domain/stats/statGroups'
 import type { AnimatedNumber } from '@/platform/views/pinnedColumn'
+import type { ViewTrackingData } from '@/tracking/trackingData'
 import { VeloraHeaderCell } from '../player/VeloraHeaderCell'
 import { BelowFirstView } from '../screenContainer/BelowFirstView'
 import { FixedColumn } from '../table/FixedColumn'
@@ -25,6 +26,7 @@ import {
 } from './statsTableStyles'
 
 interface Props {
+  readonly analytics: Partial<ViewTrackingData> | undefined
   readonly groups: readonly StatGroup[]
   readonly columns: readonly StatColumn[]
   readonly columnOffset: AnimatedNumber
@@ -81,7 +83,7 @@ export const StatsTableHeader = memo((props: Props) => {
             role="columnheader"
             {...columnAt(startOf(group) + 1, group.list.length)}
           >
-            <GroupHeader group={group} width={widthOf(group)} />
+            <GroupHeader analytics={props.analytics} group={group} width={widthOf(group)} />
           </View>
         ))}
       </Row>
@@ -102,9 +104,14 @@ export const StatsTableHeader = memo((props: Props) => {
   )
 })
 
-const GroupHeader = ({ group, width }: { readonly group: StatGroup; readonly width: number }) =>
+interface GroupProps extends Pick<Props, 'analytics'> {
+  readonly group: StatGroup
+  readonly width: number
+}
+
+const GroupHeader = ({ analytics, group, width }: GroupProps) =>
   group.title === PREMIUM_GROUP ? (
-    <VeloraHeaderCell height={HEADER_ROW_HEIGHT} width={width} />
+    <VeloraHeaderCell analytics={analytics} height={HEADER_ROW_HEIGHT} width={width} />
   ) : (
     <TableCell alignItems="flex-start" borderLeft height={HEADER_ROW_HEIGHT} width={width}>
       <Text numberOfLines={1} style={styles.headerText}>

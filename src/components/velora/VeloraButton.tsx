@@ -54,6 +54,7 @@ export const BaseVeloraButton = ({ fromAnalytics, inSeason, isOffered }: Props) 
     if (fromAnalytics) Analytics.shared.trackAction(PRESS)
     NavigationService.navigate(NAVIGATORS.VELORA_DASHBOARD, {
       screen: SCREENS.VELORA_DASHBOARD.KEY,
+      params: { fromAnalytics },
     })
   }
   return (

@@ -17,7 +17,7 @@ import {
 } from 'react-native'
 import { scrollByKeys } from '@/platform/views/scrollByKeys'
 import { debounceEdges } from '@/util/debounce'
-import { ViewportContext } from './ViewportContext'
+import { NOTHING_SEEN, ViewportContext } from './ViewportContext'
 
 // biome-ignore lint/suspicious/noReactNativeDeepImports: Nothing is imported: the platform's types leave the function out.
 declare module 'react-native/Libraries/Animated/Animated' {
@@ -47,14 +47,6 @@ interface Props {
 }
 
 const SCROLL_WAIT = 100
-
-const NOTHING_SEEN = {
-  lastLayoutChange: 0,
-  viewportHeight: 0,
-  viewportWidth: 0,
-  viewportOffsetX: 0,
-  viewportOffsetY: 0,
-}
 
 /** Tells the views inside a scroll container which part of the content is in view. */
 export const ViewportProvider = ({ children }: Props) => {

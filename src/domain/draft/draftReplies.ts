@@ -16,6 +16,7 @@ import type { DraftTeams, LiveDraftInfo, LiveDraftTeam, MockDraftLeague } from '
 // The backend's replies about drafts. The draft server's messages are read in `api/draft`.
 
 const season = (sent: unknown) => String(sent ?? '')
+const records = (sent: unknown) => recordAt(sent)
 
 export const DRAFT_INFO = {
   draftAuthToken: always(textOrEmpty),
@@ -29,9 +30,15 @@ export const DRAFT_INFO = {
   playerIds: always(textsOrNone),
   playerPositions: always(textsOrNone),
   positionCategories: always(textsOrNone),
-  positionCategoryToStatIds: always((sent: unknown) => recordAt(sent)),
+  positionCategoryToStatIds: always(records),
   previousSeason: always(season),
   projectedStatSeason: always(season),
+  rosterSlotPositionToPlayerPositions: always(records),
+  rosterSlotPositionToPositionCategory: always(records),
+  rosterSlotPositionToStatIds: always(records),
+  rules: always(textOrEmpty),
+  showNumPlayers: always(orElse(wholeNumber, 0)),
+  statSeason: always(textOrEmpty),
 }
 
 export const DRAFT_TEAM = {

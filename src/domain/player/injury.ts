@@ -1,13 +1,17 @@
 import { applicationId } from '@/config/environment/constants'
 import { LogMonitor, logMonitorEventTypes } from '@/config/log/LogMonitor'
 
-const caution = (abbr: string, title: string) => ({ abbr, title, severity: 'CAUTION' }) as const
-const danger = (abbr: string, title: string) => ({ abbr, title, severity: 'DANGER' }) as const
+interface InjuryBadge {
+  readonly abbr: string
+  readonly title: string
+  readonly severity: 'CAUTION' | 'DANGER' | 'GOOD'
+}
 
-export type InjuryBadge = ReturnType<typeof caution | typeof danger>
+const caution = (abbr: string, title: string): InjuryBadge => ({ abbr, title, severity: 'CAUTION' })
+const danger = (abbr: string, title: string): InjuryBadge => ({ abbr, title, severity: 'DANGER' })
 
 /** Status from the backend → badge. */
-const BADGES = new Map<string, InjuryBadge>([
+const BADGES = new Map([
   ['Did Not Participate In Practice', caution('DNP', 'DID NOT PRACTICE')],
   ['Doubtful', caution('D', 'DOUBTFUL')],
   ['Full Participation in Practice', caution('FP', 'FULL PRACTICE')],

@@ -49,6 +49,7 @@ interface LeagueWaivers extends WaiverRequests {
 
 type WaiversByLeague = Readonly<Record<string, LeagueWaivers>>
 
+/** Players that come with the claims are only kept in `playerState`, where they stay up to date. */
 export interface WaiverState {
   readonly status: string
   readonly errors?: ErrorMessages | null

@@ -11,6 +11,7 @@ export const PREMIUM_SCREENS = {
     in: [VELORA_DASHBOARD],
     params: {
       fromActionAnalytics: optional(unread<object>()),
+      fromAnalytics: optional(unread<object>()),
       fromScreen: optional(text),
       tab: optional(text),
     },

@@ -13,7 +13,12 @@ interface Props
   > {
   readonly onError?: (() => void) | undefined
   readonly onLoad?: (() => void) | undefined
-  readonly source: number | { readonly uri?: string | undefined }
+  readonly source:
+    | number
+    | {
+        readonly imagePriority?: 'high' | 'low' | 'normal' | undefined
+        readonly uri?: string | undefined
+      }
 }
 
 const FITS = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const
@@ -26,7 +31,7 @@ const isFit = (mode: string): mode is keyof typeof FITS => Object.hasOwn(FITS, m
  */
 export const Picture = (props: Props) => {
   const { onError, onLoad, resizeMode = 'cover', source, tintColor, ...box } = props
-  const uri = typeof source === 'number' ? undefined : source.uri
+  const { imagePriority = 'normal', uri } = typeof source === 'number' ? {} : source
   if (!uri || !isFit(resizeMode) || tintColor) {
     return <Image {...box} {...{ onError, onLoad, resizeMode, source, tintColor }} />
   }
@@ -37,6 +42,7 @@ export const Picture = (props: Props) => {
         // The box around the picture has the label.
         alt=""
         draggable={false}
+        fetchPriority={imagePriority === 'normal' ? undefined : imagePriority}
         // Hides the browser's sign for a broken picture.
         onError={({ currentTarget }) => {
           currentTarget.style.visibility = 'hidden'

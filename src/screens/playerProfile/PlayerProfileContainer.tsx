@@ -32,6 +32,8 @@ interface Card
   readonly isScreenFocused: boolean
   /** Whether this is the card in the middle or one next to it. */
   readonly isVisible: boolean
+  /** Loads the player at once. Default: only if the card stays in the middle for a moment. */
+  readonly loadImmediate?: boolean
   readonly width: number
 }
 
@@ -65,10 +67,10 @@ const connector = connect(
 
 /** The card of one player, which loads its data when it comes into view. */
 export const BasePlayerProfileContainer = (props: Card & ConnectedProps<typeof connector>) => {
-  const { connectionType, playerId, profile } = props
+  const { connectionType, loadImmediate, playerId, profile } = props
   const isFocused = props.isFocused && props.isScreenFocused
   const isOffline = connectionType === 'none'
-  const loads = useProfile({ isFocused, isOffline, playerId }, props)
+  const loads = useProfile({ isFocused, isOffline, loadImmediate, playerId }, props)
   useShown(isFocused && !isOffline, loads.retryFailed)
   const isFollowed = isFocused && !loads.isLoading && props.isUnderWay
   useRepeatedLoad(isFollowed, props.followWeek, [props.areGamesRunning])

@@ -19,6 +19,7 @@ interface Loads {
 interface Card {
   readonly isFocused: boolean
   readonly isOffline: boolean
+  readonly loadImmediate?: boolean | undefined
   readonly playerId: string
 }
 
@@ -43,7 +44,9 @@ const useLingered = (isFocused: boolean) => {
 }
 
 /** Loads a player's card. The Film Room and other seasons' games load when the user opens them. */
-export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Loads) => {
+export const useProfile = (card: Card, loads: Loads) => {
+  const { isFocused, isOffline, loadImmediate, playerId } = card
+  const hasLingered = useLingered(isFocused)
   const [isFilmLoading, setFilmLoading] = useState(false)
   const [pickedSeason, setPickedSeason] = useState<string>()
   /** Functions that try the tabs' failed loads again. */
@@ -75,7 +78,7 @@ export const useProfile = ({ isFocused, isOffline, playerId }: Card, loads: Load
       hasVideos: pulledTab.current !== 'stats',
     })
   const details = useLoad(
-    useLingered(isFocused),
+    hasLingered || (isFocused && Boolean(loadImmediate)),
     async ({ byTimer, fresh, quietly }) => {
       if (!fresh) return loads.loadProfile(playerId)
       if (!quietly) return pull()

@@ -44,13 +44,13 @@ const CloseButton = ({ onPress }: { readonly onPress: () => void }) => (
   />
 )
 
-const WebPage = ({ URI: uri }: ParamsOf<'web-view'>) => {
+const WebPage = ({ HEADERS, URI: uri }: ParamsOf<'web-view'>) => {
   useEffect(() => {
     // A signed `uri` isn't kept in the browser's address, so it is missing after a reload. The app
     // then returns to the settings. Deferred, because the navigator has to be mounted first.
     if (!uri) queueMicrotask(() => NavigationService.navigate(SCREENS.SETTINGS.KEY))
   }, [uri])
-  return uri ? <WebViewScreen uri={uri} /> : null
+  return uri ? <WebViewScreen headers={HEADERS} uri={uri} /> : null
 }
 
 const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.SETTINGS>>({

@@ -62,7 +62,7 @@ const BaseInviteManagerScreen = ({ leagueId, managerType, teamId, ...props }: Pr
           </Text>
           <Text style={styles.text}>{words.text}</Text>
           <TextInput
-            accessibilityLabel="Email Address text field"
+            accessibilityLabel="Email address text field"
             label="Email Address"
             onChangeText={setEmail}
             onSubmitEditing={isReady ? submit : undefined}

@@ -88,16 +88,16 @@ test('a refused invitation keeps the typed address, and a sent one closes the fo
     <CommissionerToolsInviteManagerScreen managerType="comanager" teamId="2" />,
     { 'leagues/7/teams/2/invitemanager': () => answers.shift() ?? 500 },
   )
-  fireEvent.changeText(screen.getByLabelText('Email Address text field'), ' kim@')
+  fireEvent.changeText(screen.getByLabelText('Email address text field'), ' kim@')
   await press('Send invite button')
   expect(showDialog).toHaveBeenCalledWith({
     title: 'Error',
     message: 'No such address.\nBad Request',
   })
-  expect(screen.getByLabelText('Email Address text field')).toHaveProp('value', ' kim@')
+  expect(screen.getByLabelText('Email address text field')).toHaveProp('value', ' kim@')
   expect(goBack).not.toHaveBeenCalled()
 
-  fireEvent(screen.getByLabelText('Email Address text field'), 'submitEditing')
+  fireEvent(screen.getByLabelText('Email address text field'), 'submitEditing')
   // A second tap would send a second invitation.
   expect(screen.getByRole('button', { disabled: true })).toBeOnTheScreen()
   await settle()
@@ -110,7 +110,7 @@ test('the managers of a team show who has been invited, also after a restart', a
     await open(<CommissionerToolsInviteManagerScreen managerType="manager" teamId="2" />, {
       'leagues/7/teams/2/invitemanager': answer,
     })
-    fireEvent.changeText(screen.getByLabelText('Email Address text field'), email)
+    fireEvent.changeText(screen.getByLabelText('Email address text field'), email)
     await press('Send invite button')
     screen.unmount()
   }

@@ -35,12 +35,15 @@ const connector = connect(null, { openLoggedPlayer })
 
 interface Props extends ConnectedProps<typeof connector> {
   readonly analytics: ViewTrackingData
+  /** A narrower column for the players, under a higher header. */
+  readonly compact?: boolean | undefined
   readonly data: readonly LogRow[]
 }
 
 const PICK_WIDTH = 48
-const PLAYER_WIDTH = 200
 const AMOUNT_WIDTH = 54
+
+const playerWidth = (compact?: boolean) => (compact ? 200 : 224)
 
 const AMOUNTS = [
   {
@@ -60,35 +63,48 @@ const AMOUNTS = [
   },
 ] as const
 
-const Header = () => (
-  <Row header>
-    <TableCell alignItems="flex-start" height={40} width={PICK_WIDTH}>
-      <Text style={tableStyles.header}>PICK</Text>
-    </TableCell>
-    <TableCell alignItems="flex-start" height={40} style={styles.player} width={PLAYER_WIDTH}>
-      <Text style={tableStyles.header}>PLAYER</Text>
-    </TableCell>
-    {AMOUNTS.map(({ title }) => (
-      <TableCell alignItems="flex-end" height={40} key={title} width={AMOUNT_WIDTH}>
-        <Text style={tableStyles.header}>{title}</Text>
+const Header = ({ compact }: Pick<Props, 'compact'>) => {
+  const height = compact ? 40 : 32
+  return (
+    <Row header>
+      <TableCell alignItems="flex-start" height={height} width={PICK_WIDTH}>
+        <Text style={tableStyles.header}>PICK</Text>
       </TableCell>
-    ))}
-  </Row>
-)
+      <TableCell
+        alignItems="flex-start"
+        height={height}
+        style={styles.player}
+        width={playerWidth(compact)}
+      >
+        <Text style={tableStyles.header}>PLAYER</Text>
+      </TableCell>
+      {AMOUNTS.map(({ title }) => (
+        <TableCell alignItems="flex-end" height={height} key={title} width={AMOUNT_WIDTH}>
+          <Text style={tableStyles.header}>{title}</Text>
+        </TableCell>
+      ))}
+    </Row>
+  )
+}
 
 interface RowProps extends Omit<Props, 'data'> {
   readonly row: LogRow
 }
 
 // Rows are memoised, because the list gets long and each pick adds only one.
-const Line = memo(({ analytics, openLoggedPlayer, row }: RowProps) => {
+const Line = memo(({ analytics, compact, openLoggedPlayer, row }: RowProps) => {
   const { buyer, pickNumber, player } = row
   return (
     <Row>
       <TableCell alignItems="flex-start" height={64} width={PICK_WIDTH}>
         <Text style={tableStyles.figure}>{pickNumber}</Text>
       </TableCell>
-      <TableCell alignItems="stretch" height={64} style={styles.player} width={PLAYER_WIDTH}>
+      <TableCell
+        alignItems="stretch"
+        height={64}
+        style={styles.player}
+        width={playerWidth(compact)}
+      >
         <PlayerInfo
           extraText={buyer && ` - ${isolateName(buyer)}`}
           firstName={player.firstName}
@@ -117,7 +133,7 @@ export const BaseDraftLogTable = ({ data, ...line }: Props) => (
     ItemSeparatorComponent={TableSeparator}
     keyExtractor={({ pickNumber }) => String(pickNumber)}
     renderItem={({ item }) => <Line {...line} row={item} />}
-    renderSectionHeader={Header}
+    renderSectionHeader={() => <Header compact={line.compact} />}
     sections={[{ data }]}
     stickySectionHeadersEnabled
     style={ownPullsStyle}

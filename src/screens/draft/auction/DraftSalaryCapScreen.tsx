@@ -46,7 +46,7 @@ export const BaseDraftSalaryCapScreen = (props: Props) => {
       />
     ),
     offers: <OffersTable data={props.offers} userTeamId={userTeamId} />,
-    draftlog: <DraftLogTable analytics={pageView} data={props.log} />,
+    draftlog: <DraftLogTable analytics={pageView} compact data={props.log} />,
   }
   // Only a wide tablet has room for three tables side by side.
   if (isTablet && formFactor.wideWidth) {

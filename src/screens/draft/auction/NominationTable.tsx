@@ -12,18 +12,21 @@ import { tableStyles } from './tableStyles'
 
 interface Props {
   readonly data: readonly LiveDraftTeam[]
+  readonly noHeader?: boolean
   /** The team whose turn it is. */
   readonly nominatorId: string | undefined
   readonly userTeamId: string
 }
 
-export const NominationTable = ({ data, nominatorId, userTeamId }: Props) => (
+export const NominationTable = ({ data, noHeader, nominatorId, userTeamId }: Props) => (
   <TeamRows
     data={data}
     header={
-      <TableCell alignItems="flex-start" height={40} style={styles.header}>
-        <Text style={tableStyles.header}>Nomination Order</Text>
-      </TableCell>
+      noHeader ? null : (
+        <TableCell alignItems="flex-start" height={40} style={styles.header}>
+          <Text style={tableStyles.header}>Nomination Order</Text>
+        </TableCell>
+      )
     }
     renderTeam={(team, index) => (
       <Row selected={team.teamId === userTeamId}>

@@ -8,6 +8,8 @@ import { TeamTitle } from './TeamTitle'
 import { tableStyles } from './tableStyles'
 
 interface Props {
+  /** Only teams and offers, without a header. The budget is below the team's name. */
+  readonly compact?: boolean
   readonly data: readonly LiveDraftTeam[]
   readonly userTeamId: string
 }
@@ -32,28 +34,36 @@ const COLUMNS = [
   },
 ] as const
 
+const countPlayers = ({ draftResultsPickIds = [] }: LiveDraftTeam) =>
+  `Players: ${draftResultsPickIds.length}`
+
+const describeBudget = ({ budgetRemaining, maxOfferAllowed }: LiveDraftTeam) =>
+  `${dollars(budgetRemaining)} | Max: ${dollars(maxOfferAllowed)}`
+
+const Header = () => (
+  <>
+    <TableCell alignItems="flex-start" height={40} style={styles.header}>
+      <Text style={tableStyles.header}>Highest Offers</Text>
+    </TableCell>
+    {COLUMNS.map(({ title, width }) => (
+      <TableCell alignItems="flex-end" height={40} key={title} width={width}>
+        <Text numberOfLines={1} style={tableStyles.header}>
+          {title}
+        </Text>
+      </TableCell>
+    ))}
+  </>
+)
+
 /** Each team's offer for the nominated player, and its remaining budget. */
-export const OffersTable = ({ data, userTeamId }: Props) => (
+export const OffersTable = ({ compact, data, userTeamId }: Props) => (
   <TeamRows
     data={data}
-    header={
-      <>
-        <TableCell alignItems="flex-start" height={40} style={styles.header}>
-          <Text style={tableStyles.header}>Highest Offers</Text>
-        </TableCell>
-        {COLUMNS.map(({ title, width }) => (
-          <TableCell alignItems="flex-end" height={40} key={title} width={width}>
-            <Text numberOfLines={1} style={tableStyles.header}>
-              {title}
-            </Text>
-          </TableCell>
-        ))}
-      </>
-    }
+    header={compact ? null : <Header />}
     renderTeam={(team) => (
       <Row even={!team.currentOffer} selected={team.teamId === userTeamId}>
-        <TeamTitle subtitle={`Players: ${team.draftResultsPickIds?.length ?? 0}`} team={team} />
-        {COLUMNS.map(({ title, textOf, width }) => (
+        <TeamTitle subtitle={compact ? describeBudget(team) : countPlayers(team)} team={team} />
+        {(compact ? COLUMNS.slice(0, 1) : COLUMNS).map(({ title, textOf, width }) => (
           <TableCell alignItems="flex-end" key={title} width={width}>
             <Text style={tableStyles.figure}>{textOf(team)}</Text>
           </TableCell>

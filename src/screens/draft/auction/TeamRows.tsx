@@ -7,20 +7,20 @@ import type { LiveDraftTeam } from '@/domain/draft/types'
 
 interface Props {
   readonly data: readonly LiveDraftTeam[]
-  readonly header: ReactElement
+  readonly header: ReactElement | null
   readonly renderTeam: (team: LiveDraftTeam, index: number) => ReactElement
 }
 
 const HEADER = [0]
 
-/** A row for each team, under a header that stays in view. */
+/** A row for each team, under a header that stays in view, if any. */
 export const TeamRows = ({ data, header, renderTeam }: Props) => (
   <FlatList
     data={data}
     keyExtractor={({ teamId }) => teamId}
-    ListHeaderComponent={<Row header>{header}</Row>}
+    ListHeaderComponent={header && <Row header>{header}</Row>}
     renderItem={({ index, item }) => renderTeam(item, index)}
-    stickyHeaderIndices={HEADER}
+    stickyHeaderIndices={header ? HEADER : undefined}
     style={styles.list}
   />
 )

@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { FlatList } from '@/components/scroll/lists'
 import { getPickOrder } from '@/domain/draft/selectors'
+import { NavigationService } from '@/navigation/NavigationService'
+import { NAVIGATORS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import { ownPullsStyle } from '@/platform/views/touches'
 import type { AppThunk } from '@/store/types'
@@ -35,6 +37,8 @@ const openDraftedPlayer =
         .filter(doesExist),
     })
   }
+
+const choosePlayer = () => NavigationService.navigate(NAVIGATORS.DRAFT_PLAYERS)
 
 const connector = connect(draftView(createBoardView), { openDraftedPlayer })
 
@@ -87,7 +91,13 @@ interface RoundProps {
 const Round = memo(({ onPlayerPress, row }: RoundProps) => (
   <View style={styles.round}>
     {row.picks.map((pick) => (
-      <PickCell key={pick.pickNumber} onPlayerPress={onPlayerPress} {...pick} />
+      <PickCell
+        {...pick}
+        compact
+        key={pick.pickNumber}
+        onPlayerPress={onPlayerPress}
+        onSelectedButtonPress={choosePlayer}
+      />
     ))}
   </View>
 ))

@@ -10,8 +10,10 @@ import { READABLE } from '@/components/theme/readable'
 import { rgba } from '@/components/theme/rgba'
 import type { LiveDraftPlayer } from '@/domain/draft/types'
 import { getPlayerShortName } from '@/domain/player/selectors'
+import { LARGE_TEXT } from './boardSizes'
 
 interface Props {
+  readonly compact?: boolean | undefined
   readonly isKeeper: boolean
   readonly onPress: (playerId: string) => void
   readonly player: LiveDraftPlayer
@@ -31,6 +33,7 @@ const POSITION_COLORS: Readonly<Record<string, string>> = {
 
 export const DraftedPlayer = ({
   children,
+  compact,
   isKeeper,
   onPress,
   player,
@@ -52,11 +55,11 @@ export const DraftedPlayer = ({
           </View>
         ) : null}
       </Avatar>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} style={[styles.name, !compact && LARGE_TEXT]}>
         {shortName}
       </Text>
       <View style={[styles.band, { backgroundColor }]}>
-        <Text style={styles.club}>{getClubLine(player)}</Text>
+        <Text style={[styles.club, !compact && LARGE_TEXT]}>{getClubLine(player)}</Text>
       </View>
     </TouchableDebounce>
   )

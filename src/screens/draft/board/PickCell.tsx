@@ -1,25 +1,30 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Cell } from '@/components/table/Cell'
+import { Cell, type CellProps } from '@/components/table/Cell'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { rgba } from '@/components/theme/rgba'
 import { KEEPER } from '@/domain/draft/auction'
 import { isolateName } from '@/util/isolateName'
-import { CELL_HEIGHT, CELL_WIDTH, GAP } from './boardSizes'
+import { CELL_HEIGHT, CELL_WIDTH, GAP, LARGE_TEXT } from './boardSizes'
 import type { BoardPick } from './boardView'
 import { DraftedPlayer } from './DraftedPlayer'
 import { PickTurn } from './PickTurn'
 
-interface Props extends BoardPick {
+interface Props extends BoardPick, Pick<CellProps, 'height' | 'width'> {
+  /** Smaller letters, as on the board. */
+  readonly compact?: boolean
   readonly onPlayerPress: (playerId: string) => void
+  /** For the button on the user's own pick, while it is the current one. */
+  readonly onSelectedButtonPress: () => void
 }
 
 /** A cell of the board: a pick and, once it is made, the drafted player. */
-export const PickCell = memo(({ onPlayerPress, player, ...pick }: Props) => {
+export const PickCell = memo((props: Props) => {
+  const { height = CELL_HEIGHT, onPlayerPress, player, width = CELL_WIDTH, ...pick } = props
   const title = (
-    <Text numberOfLines={1} style={styles.title}>
+    <Text numberOfLines={1} style={[styles.title, !pick.compact && LARGE_TEXT]}>
       {`${pick.round}.${pick.pickNumber} (${isolateName(pick.pickAltText)})`}
     </Text>
   )
@@ -27,14 +32,15 @@ export const PickCell = memo(({ onPlayerPress, player, ...pick }: Props) => {
   return (
     <View style={[styles.box, player && styles.made]}>
       <Cell
-        height={CELL_HEIGHT}
+        height={height}
         justifyContent="flex-start"
         selected={pick.selected}
         style={[styles.cell, turn]}
-        width={CELL_WIDTH}
+        width={width}
       >
         {player ? (
           <DraftedPlayer
+            compact={pick.compact}
             isKeeper={pick.pickType === KEEPER}
             onPress={onPlayerPress}
             player={player}

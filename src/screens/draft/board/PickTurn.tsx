@@ -6,23 +6,23 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { READABLE } from '@/components/theme/readable'
-import { NavigationService } from '@/navigation/NavigationService'
-import { NAVIGATORS } from '@/navigation/screens'
+import { LARGE_TEXT } from './boardSizes'
 import type { BoardPick } from './boardView'
 
-const choosePlayer = () => NavigationService.navigate(NAVIGATORS.DRAFT_PLAYERS)
+interface Props extends Pick<BoardPick, 'onclock' | 'picksAway' | 'selected'> {
+  readonly compact?: boolean | undefined
+  readonly onSelectedButtonPress: () => void
+}
 
 /** Marks the current pick and the user's next one. All other future picks are empty. */
-export const PickTurn = ({
-  onclock,
-  picksAway,
-  selected,
-}: Pick<BoardPick, 'onclock' | 'picksAway' | 'selected'>) => {
+export const PickTurn = (props: Props) => {
+  const { compact, onclock, onSelectedButtonPress, picksAway, selected } = props
+  const text = [styles.text, !compact && LARGE_TEXT]
   if (onclock && selected) {
     return (
       <View style={styles.turn}>
-        <Button accessibilityLabel="your turn" add onPress={choosePlayer} small />
-        <Text style={[styles.text, styles.ownTurn]}>YOUR TURN!</Text>
+        <Button accessibilityLabel="your turn" add onPress={onSelectedButtonPress} small />
+        <Text style={[text, styles.ownTurn]}>YOUR TURN!</Text>
       </View>
     )
   }
@@ -30,7 +30,7 @@ export const PickTurn = ({
     return (
       <View style={styles.turn}>
         <Icon color={COLORS.FUN_GREEN} name={ICON_TYPES.COMBINE} size={24} />
-        <Text style={[styles.text, styles.onTheClock]}>ON THE CLOCK</Text>
+        <Text style={[text, styles.onTheClock]}>ON THE CLOCK</Text>
       </View>
     )
   }
@@ -40,7 +40,7 @@ export const PickTurn = ({
       <View style={styles.badge}>
         <Text style={styles.count}>{picksAway}</Text>
       </View>
-      <Text style={styles.text}>{`Pick${picksAway > 1 ? 's' : ''} away`}</Text>
+      <Text style={text}>{`Pick${picksAway > 1 ? 's' : ''} away`}</Text>
     </View>
   )
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
-import { VirtualizedScrollView } from '@/components/scroll/VirtualizedScrollView'
 import { EmptyList } from '@/components/table/EmptyList'
 import { COLORS } from '@/components/theme/colors'
 
@@ -24,7 +23,7 @@ const ICE_BREAKERS = [
 
 /** Suggests first messages for an empty chat. */
 export const IceBreakers = ({ onPress }: Props) => (
-  <VirtualizedScrollView>
+  <>
     <EmptyList
       body="Type the first message or choose one of the ice breakers below."
       header="No one is talking"
@@ -39,7 +38,7 @@ export const IceBreakers = ({ onPress }: Props) => (
         </Button>
       </View>
     ))}
-  </VirtualizedScrollView>
+  </>
 )
 
 const styles = StyleSheet.create({

@@ -3,18 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { Avatar } from '@/components/avatar/Avatar'
 import { COLORS } from '@/components/theme/colors'
 import type { LiveDraftTeam } from '@/domain/draft/types'
-import { Path, Svg } from '@/platform/views/svg'
+import { AutopickIcon } from './AutopickIcon'
 import { teamLabel } from './teamLabel'
-
-/** Two arrows in a loop. */
-const LOOP =
-  'M13.5 0 17.5 4 13.5 8V5H4.5V8.5H2V4.5A2 2 0 0 1 4 2.5H13.5ZM4.5 18 .5 14 4.5 10V13H13.5V9.5H16V13.5A2 2 0 0 1 14 15.5H4.5Z'
-
-const AutopickIcon = () => (
-  <Svg height={12} viewBox="0 0 18 18" width={12}>
-    <Path d={LOOP} fill={COLORS.BLACK} fillRule="evenodd" />
-  </Svg>
-)
 
 interface Props {
   readonly team: Pick<LiveDraftTeam, 'autopick' | 'displayName' | 'imageUrl' | 'name'> | undefined
@@ -36,7 +26,7 @@ export const DraftTeamAvatar = ({ children, size = 32, team }: PropsWithChildren
         accessible
         style={styles.badge}
       >
-        <AutopickIcon />
+        <AutopickIcon height={12} width={12} />
       </View>
     ) : null}
   </Avatar>

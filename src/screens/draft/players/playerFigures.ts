@@ -14,8 +14,9 @@ const getOwnFigures = (player: LiveDraftPlayer, season: string): StatLine => {
     ...(player.rank && { draftRank: player.rank }),
     projectedPts: projected?.pts,
     rank: player.rank,
-    // This rank recommends picks, so drafted players have none.
+    // These recommend picks, so drafted players have none.
     valueBasedRank: player.pickId ? undefined : projected?.valueBasedRank,
+    valueBasedScore: player.pickId ? undefined : projected?.valueBasedScore,
   }
 }
 

@@ -43,7 +43,7 @@ export const BasePickBar = ({ turns }: ConnectedProps<typeof connector>) => {
         onContentSizeChange={() => showPick(list.current, current, false)}
         onLayout={() => showPick(list.current, current, false)}
         ref={list}
-        renderItem={({ item }) => <TeamCell turn={item} />}
+        renderItem={({ item }) => <TeamCell compact turn={item} />}
         showsHorizontalScrollIndicator={false}
         windowSize={3}
       />

@@ -13,7 +13,7 @@ export const BaseTeamBar = ({ turns }: ConnectedProps<typeof connector>) => (
   <View style={barStyles.bar}>
     <View style={barStyles.row}>
       {turns.map((turn) => (
-        <TeamCell key={turn.key} turn={turn} />
+        <TeamCell compact key={turn.key} turn={turn} />
       ))}
     </View>
     <ToolbarShadow height={BAR_SHADOW} />

@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
-import { Cell } from '@/components/table/Cell'
+import { Cell, type CellProps } from '@/components/table/Cell'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
@@ -14,16 +14,22 @@ import type { TeamTurn } from './teamTurns'
 
 const AVATAR = 32
 
+interface Props extends Pick<CellProps, 'height' | 'width'> {
+  /** Smaller letters, as in the toolbar. */
+  readonly compact?: boolean
+  readonly turn: TeamTurn
+}
+
 /** A team and one of its picks. */
-export const TeamCell = memo(({ turn }: { readonly turn: TeamTurn }) => (
+export const TeamCell = memo(({ compact, height = 64, turn, width = COLUMN_WIDTH }: Props) => (
   <Cell
-    height={64}
+    height={height}
     justifyContent="flex-start"
     selected={turn.selected}
     style={[styles.cell, turn.onclock && styles.onClock]}
-    width={COLUMN_WIDTH}
+    width={width}
   >
-    <Text numberOfLines={1} style={styles.text}>
+    <Text numberOfLines={1} style={[styles.text, compact && styles.compactText]}>
       {teamLabel(turn)}
     </Text>
     <DraftTeamAvatar size={AVATAR} team={turn}>
@@ -35,7 +41,7 @@ export const TeamCell = memo(({ turn }: { readonly turn: TeamTurn }) => (
         <Text style={styles.onTheClock}>ON THE CLOCK</Text>
       </View>
     ) : (
-      <Text numberOfLines={1} style={styles.text}>
+      <Text numberOfLines={1} style={[styles.text, compact && styles.compactText]}>
         {turn.label}
       </Text>
     )}
@@ -52,7 +58,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: AVATAR,
   },
-  text: { fontSize: 8, lineHeight: 12, maxWidth: '100%', textAlign: 'center' },
+  text: { fontSize: 10, lineHeight: 12, maxWidth: '100%', textAlign: 'center' },
+  compactText: { fontSize: 8 },
   turn: { alignItems: 'center', flexDirection: 'row', gap: 2 },
   onTheClock: {
     color: COLORS.CAMARONE,

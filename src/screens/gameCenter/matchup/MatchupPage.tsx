@@ -99,6 +99,7 @@ const Content = memo((props: ContentProps) => {
             </View>
             <View style={!narrowWidth && [styles.choice, styles.week]}>
               <CustomDropdown
+                accessibilityHint="Select a week to view matchup of that week"
                 accessibilityLabel={`Week ${id.week}`}
                 onChange={props.onWeekChange}
                 options={props.weekOptions}

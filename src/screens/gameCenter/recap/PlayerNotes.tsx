@@ -38,6 +38,7 @@ const PlayerNote = ({ player }: { readonly player: RecapPlayer }) => {
       style={styles.note}
     >
       <View style={styles.row}>
+        {/* Without the rank, for the same reasons as in `PlayerHeadline`. */}
         <PlayerAvatar hidePlayerStories hideRank playerId={qorGlobalEntityId} size={52} />
         <QORTeamLogo {...logoDisc} teamAbbr={clubAbbr} />
         <View style={styles.player}>

@@ -3,7 +3,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { cardColumn } from '@/components/card/cardColumn'
-import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { LoadingFooter } from '@/components/list/LoadingFooter'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
@@ -138,9 +137,7 @@ const NoLeaguesFound = () => (
   <EmptyList
     body="Try adjusting your filters or checking back later as more leagues are created"
     header="No Leagues Found"
-    iconColor={COLORS.SILVER}
-    iconName={ICON_TYPES.TROPHY}
-    iconSize={96}
+    picture={require('../../../../assets/images/league--off.png')}
   />
 )
 

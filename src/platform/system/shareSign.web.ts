@@ -1,0 +1,1 @@
+export const shareSign = 'ic_share_ios'
