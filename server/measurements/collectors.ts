@@ -14,6 +14,7 @@ const SERVICES = [
   'media',
   'nielsen',
   'pages',
+  'performance',
 ] as const
 
 const MOST_KEPT = 1000

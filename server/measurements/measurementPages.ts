@@ -29,6 +29,7 @@ const NAMES: Readonly<Record<string, string>> = {
   media: 'Videos',
   nielsen: 'Channel ratings',
   pages: 'Web pages',
+  performance: 'Speed',
 }
 
 const write = (value: unknown): string =>

@@ -27,5 +27,8 @@ export const appEnv = (name = 'production'): AppEnvironment => {
 export const isStagingBuild = (): boolean =>
   appEnv() !== AppEnvironments.Store && appEnv() !== AppEnvironments.TestFlight
 
+/** Whether the build is for tests. Its measurements are kept apart from those of users. */
+export const __TEST__ = setting('UNIT_TEST') === 'true'
+
 /** Whether the build is distributed only inside the company. */
 export const isAppCenter = (): boolean => setting('IS_APP_CENTER') === 'true'

@@ -7,9 +7,12 @@ import type { AppAction, AppDispatch, RootState } from './types'
 
 export type AppStore = Store<RootState, AppAction> & { readonly dispatch: AppDispatch }
 
+// Only development builds contain what is required like this.
+const middleware = __DEV__ ? [thunk, require('./mirrorToDebugger').mirrorToDebugger] : [thunk]
+
 // The actions of `appStateEnhancer` go directly to the reducers, without the middleware.
 const enhancer: StoreEnhancer<{ dispatch: AppDispatch }> = (next) =>
-  applyMiddleware<AppDispatch, RootState>(thunk)(appStateEnhancer()(next))
+  applyMiddleware<AppDispatch, RootState>(...middleware)(appStateEnhancer()(next))
 
 export const createVuzazadStore = (): AppStore => createStore(restorable(rootReducer), enhancer)
 

@@ -111,6 +111,16 @@ test.each([
   await expect(api.filmsLatestGet()).rejects.toMatchObject(error)
 })
 
+test.each<[string, unknown, unknown]>([
+  ['a form', new URLSearchParams('a=1'), new URLSearchParams('a=1')],
+  ['a file', new Blob(['a']), new Blob(['a'])],
+  ['a record', { a: 1 }, '{"a":1}'],
+  ['nothing', undefined, undefined],
+])('the body of a request with %s', (_name, body, sent) => {
+  const request = { path: '', method: 'POST', headers: {}, body } as const
+  expect(api.createFetchParams(request).init.body).toEqual(sent)
+})
+
 test('the configuration can replace the function that writes queries', async () => {
   const queryParamsStringify = (query: object) => Object.values(query).join()
   const own = new FilmsApi(new Configuration({ fetchApi: send, queryParamsStringify }))

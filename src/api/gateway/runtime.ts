@@ -40,7 +40,7 @@ interface ConfigurationParameters {
 export class Configuration {
   constructor(private readonly parameters: ConfigurationParameters = {}) {}
 
-  /** Default: the gateway's address with the client's `apiPath`. */
+  /** Without it, requests go to the registered gateway. */
   get basePath() {
     return this.parameters.basePath
   }
@@ -89,14 +89,17 @@ const gatewayAddress = (apiPath: string) => {
   throw new Error('Not Configured')
 }
 
-const encodeBody = (body: unknown) =>
-  body === undefined || body instanceof FormData ? body : JSON.stringify(body)
+const isSentAsItIs = (body: unknown): body is HttpRequest['body'] =>
+  body === undefined || [Blob, FormData, URLSearchParams].some((kind) => body instanceof kind)
+
+const encodeBody = (body: unknown) => (isSentAsItIs(body) ? body : JSON.stringify(body))
 
 // Object spread would lose inherited members of the platform's responses.
 const copyOf = (response: HttpReply): HttpReply => ({
   status: response.status,
   url: response.url,
   headers: response.headers,
+  blob: response.blob?.bind(response),
   text: () => response.text(),
   json: () => response.json(),
 })
@@ -179,7 +182,8 @@ export class RequiredError extends Error {
 export class JSONApiResponse<Value> {
   constructor(
     readonly raw: HttpReply,
-    private readonly transformer: (json: unknown) => Value,
+    // Without a transformer, `Value` is what the caller expects the JSON to be.
+    private readonly transformer = (json: unknown) => json as Value,
   ) {}
 
   async value() {

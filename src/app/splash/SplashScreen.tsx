@@ -21,7 +21,9 @@ import { androidPlayStoreLink } from '@/config/environment/constants'
 import { HasStarted } from '@/loading/useHasStarted'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
+import { performanceSdk } from '@/platform/services/performanceSdk'
 import { appVersion, isDevelopment, isTablet } from '@/platform/system/device'
+import { blockExternalDisplays } from '@/platform/system/externalDisplays'
 import { hideLaunchScreen, isPictureKept } from '@/platform/system/launchScreen'
 import { lockOrientation } from '@/platform/system/orientation'
 import { restartApp } from '@/platform/system/restart'
@@ -126,10 +128,12 @@ export const BaseSplashScreen = (props: Props) => {
     props.registerEnvironment()
     props.startSdks()
     lockOrientation(isTablet() ? 'landscape' : 'portrait')
+    blockExternalDisplays()
     hideLaunchScreen()
     const [reached] = await Promise.all([props.startUp(), beginsAtHome || startFonts()])
     setOutcome(reached)
     if (reached.kind !== 'ready') return
+    performanceSdk.tellLaunch()
     props.promptSetPassword()
     // If home was shown at once, the user may already have opened something else.
     const { name = SCREENS.HOME.KEY } = NavigationService.getCurrentRoute()

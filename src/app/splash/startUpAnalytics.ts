@@ -28,6 +28,7 @@ export const initAnalytics = (): AppThunk => (dispatch) => {
     .catch(() => undefined)
   AdobeOmniture.configureWithAppId(getAdobeId(isStagingBuild()))
   AdobeOmniture.startLifecycle()
+  AdobeOmniture.syncAdvertisingId()
 }
 
 const readVisitorIds = async () => {

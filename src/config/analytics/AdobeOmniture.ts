@@ -1,6 +1,7 @@
 import { analyticsSdk } from '@/platform/services/analyticsSdk'
 import type { Note } from '@/platform/services/measurements'
 import { onForegroundChange } from '@/platform/system/appState'
+import { whenIdle } from '@/platform/system/idle'
 import { timeout } from '@/util/coordination'
 import { isConsentKnown, whenConsentIsKnown } from '../consent/consent'
 import { isSDKEnabled } from '../consent/isSDKEnabled'
@@ -64,6 +65,9 @@ class Omniture {
   }
 
   async syncAdvertisingId(): Promise<void> {
+    await whenConsentIsKnown
+    // Reading the id blocks the app for a moment.
+    await whenIdle()
     const id = await this.availableAdvertisingId()
     if (id) analyticsSdk.setAdvertisingIdentifier(id)
   }

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native'
 import { httpRequest } from '@/platform/network/http'
+import { performanceSdk } from '@/platform/services/performanceSdk'
 import { page } from '@/tracking/trackingData'
 import { initConsent } from '../consent/consent'
 import { isSDKEnabled, type SDKName } from '../consent/isSDKEnabled'
@@ -130,12 +131,14 @@ test('returning to the app sends the last view again, or nothing if there was no
   expect(states.map(({ details }) => details.foreground)).toEqual(['false', 'false', 'true'])
 })
 
-test('events are collected only in the United States', async () => {
+test('events and speeds are collected only in the United States', async () => {
   const analytics = open()
   for (const countryCode of ['CA', 'US']) {
     await analytics.enableFirebaseAnalyticsIfUserIsInUS(async () => ({ countryCode }))
     analytics.logEvent(countryCode, {})
+    performanceSdk.tellLaunch()
     await idle()
   }
   expect(await names('events')).toEqual(['US'])
+  expect(await names('performance')).toEqual(['launch'])
 })

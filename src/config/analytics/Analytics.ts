@@ -1,6 +1,7 @@
 import { crashSdk } from '@/platform/services/crashSdk'
 import { eventSdk } from '@/platform/services/eventSdk'
 import type { Note } from '@/platform/services/measurements'
+import { performanceSdk } from '@/platform/services/performanceSdk'
 import { onForegroundChange } from '@/platform/system/appState'
 import type { ActionTrackingData, ViewTrackingData } from '@/tracking/trackingData'
 import { timeout } from '@/util/coordination'
@@ -49,8 +50,8 @@ export class Analytics {
   }
 
   /**
-   * Turns the collection of events and crashes on in the United States, and off elsewhere. Rejects
-   * without a token.
+   * Turns the collection of events, crashes and speeds on in the United States, and off elsewhere.
+   * Rejects without a token.
    */
   async enableFirebaseAnalyticsIfUserIsInUS(
     getAuthToken: () => Promise<{ readonly countryCode?: string }>,
@@ -58,7 +59,8 @@ export class Analytics {
     await whenConsentIsKnown
     if (!isSDKEnabled('firebase')) return
     const { countryCode } = await getAuthToken()
-    for (const sdk of [eventSdk, crashSdk]) sdk.setCollection(countryCode === 'US')
+    const isOn = countryCode === 'US'
+    for (const sdk of [eventSdk, crashSdk, performanceSdk]) sdk.setCollection(isOn)
   }
 
   trackingName({ pageDetail, siteSection, siteSubsection }: ViewTrackingData): string {

@@ -32,6 +32,7 @@ const SDK_OF_SERVICE: Readonly<Record<MeasuringService, SDKName>> = {
   media: 'adobe',
   nielsen: 'nielsen',
   pages: 'adobe',
+  performance: 'firebase',
 }
 
 const known = deferred()

@@ -1,4 +1,4 @@
-import { isStagingBuild } from '../buildEnvironment'
+import { __TEST__, isStagingBuild } from '../buildEnvironment'
 import { leagueOrigins, leagueSite, setting, storePage } from './hosts'
 import { LOCAL_LEAGUE } from './localLeague'
 
@@ -40,11 +40,14 @@ export const oneSignalDebugAppId = setting('ONESIGNAL_DEBUG_APP_ID')
 export const oneSignalInHouseAppId = setting('ONESIGNAL_IN_HOUSE_APP_ID')
 
 export const oneTrustDomain = setting('ONETRUST_DOMAIN')
-export const oneTrustAppId = setting('ONETRUST_APP_ID')
+export const oneTrustAppId = `${setting('ONETRUST_APP_ID')}${__TEST__ ? '-test' : ''}`
+
+/** A setting that has another value in builds for tests. */
+const measuringSetting = (name: string) => setting(__TEST__ ? `${name}_TEST` : name)
 
 export const kochavaConfig = {
-  android_guid: setting('KOCHAVA_ANDROID_GUID'),
-  ios_guid: setting('KOCHAVA_IOS_GUID'),
+  android_guid: measuringSetting('KOCHAVA_ANDROID_GUID'),
+  ios_guid: measuringSetting('KOCHAVA_IOS_GUID'),
   vendorId: setting('KOCHAVA_VENDOR_ID'),
 } as const
 
@@ -66,8 +69,8 @@ export const ConvivaPlatform = {
 
 export const convivaConfig = {
   applicationName: 'QORVuzazadFootball Android',
-  customerKey: setting('CONVIVA_CUSTOMER_KEY'),
-  gatewayUrl: setting('CONVIVA_GATEWAY_URL'),
+  customerKey: measuringSetting('CONVIVA_CUSTOMER_KEY'),
+  gatewayUrl: measuringSetting('CONVIVA_GATEWAY_URL'),
   platform: ConvivaPlatform.VUZAZAD,
 } as const
 

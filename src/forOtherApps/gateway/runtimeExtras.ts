@@ -18,10 +18,12 @@ export class TextApiResponse {
 }
 
 export class BlobApiResponse {
-  constructor(readonly raw: { blob(): Promise<Blob> }) {}
+  constructor(readonly raw: HttpReply) {}
 
-  value() {
-    return this.raw.blob()
+  async value() {
+    const { raw } = this
+    if (raw.blob) return raw.blob()
+    return new Blob([await raw.text()], { type: raw.headers.get('Content-Type') ?? '' })
   }
 }
 

@@ -9,7 +9,7 @@ test('missing arguments have default values; a failed game summary is null', asy
   backend({ 'football/v2/rosters': { rosters: [] } })
   await getRosters({ season: 2031, token })
   await expect(getStandings({ season: 2031, token })).rejects.toThrow('404')
-  await expect(getVenues({ token })).rejects.toThrow('404')
+  await expect(getVenues({ limit: undefined, token })).rejects.toThrow('404')
   expect(await getStatsLiveGameSummariesByGameId({ gameId: 'g', token })).toBeNull()
   expect(requests().slice(0, 3)).toEqual([
     'football/v2/rosters?season=2031&limit=32',

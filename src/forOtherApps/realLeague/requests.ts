@@ -16,7 +16,8 @@ export const requestTo =
   ) =>
   async (params: Params & WithToken): Promise<Reply> => {
     const api = createApi({ authToken: params.token })
-    return operationOf(api).call(api, { ...defaults, ...params })
+    const given = Object.entries(params).filter(([, value]) => value !== undefined)
+    return operationOf(api).call(api, { ...params, ...defaults, ...Object.fromEntries(given) })
   }
 
 /** Makes the request return only the list in its reply; empty if there is no reply. */

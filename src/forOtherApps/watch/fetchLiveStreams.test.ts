@@ -1,7 +1,8 @@
 import { PavixConfig } from '@/config/pavixConfig'
+import { QORAPIConfig } from '@/config/QORAPIConfig'
 import { backend, requests } from '@/testing/fakeBackend'
 import { HOUR } from '@/util/durations'
-import { fetchLiveStreamData, fetchNetworkSchedule } from './fetchLiveStreams'
+import { fetchLiveStreamData, fetchLiveStreams, fetchNetworkSchedule } from './fetchLiveStreams'
 
 const NOW = new Date(2031, 8, 7, 13, 20).getTime()
 const STREAMS = 'live/v1/livestreams'
@@ -37,6 +38,15 @@ test('if `withNonGames` is false, only games, audio and requested shows are load
   const wanted = { gameId: 'g1', withIdentityProviders: false, withNonGames: false }
   await fetchLiveStreamData({ authToken, ...wanted, withPostGameShows: true })
   expect(contentTypes()).toEqual(['GAME', 'POSTGAMESHOW', 'AUDIO'])
+})
+
+test('a search sends only known parameters, and needs a gateway', async () => {
+  backend({ [STREAMS]: { items: [] } })
+  const params = { broadcastType: 'TV', callSign: 'QORN', week: 3 }
+  await fetchLiveStreams({ authToken, params })
+  expect(requests()).toEqual([`${STREAMS}?callSign=QORN&week=3`])
+  QORAPIConfig.baseUrl = ''
+  await expect(fetchLiveStreams({ authToken, params })).rejects.toThrow('Not Configured')
 })
 
 test('the QOR Network’s schedule has the current and next shows with their times', async () => {

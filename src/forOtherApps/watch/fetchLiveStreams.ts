@@ -1,3 +1,4 @@
+import { Live } from '@/api/gateway/live/apis/LiveApi'
 import { HostNetworkEnum, LiveStreamContentTypes } from '@/api/gateway/live/streamConstants'
 import type { AuthToken } from '@/auth/authToken'
 import type { LiveStream } from '@/domain/liveVideo/types'
@@ -5,10 +6,10 @@ import { leagueNow } from '@/util/leagueTime'
 import { filterChannelSchedule, filterNetworkSchedule } from '@/watch/catalogue/shows'
 import {
   askForChannelShows,
-  askForStreams,
   brivioQuery,
   fetchBrivioAiring,
   fetchIdentityProvidersData,
+  findStreams,
   type StreamQuery,
 } from '@/watch/catalogue/sources'
 import {
@@ -28,9 +29,28 @@ interface Query {
   readonly params: StreamQuery
 }
 
-/** Finds matching streams; [] if the search fails. */
-export const fetchLiveStreams = ({ authToken, params }: Query) =>
-  askForStreams(authToken, params).catch((): LiveStream[] => [])
+/** All other parameters are left out. */
+const SENT = [
+  'callSign',
+  'contentType',
+  'endTime',
+  'gameId',
+  'limit',
+  'mcpObjectId',
+  'networks',
+  'season',
+  'seasonType',
+  'showName',
+  'startTime',
+  'week',
+] as const
+
+/** Finds matching streams; [] if the search fails. Rejects if the app has no gateway. */
+export const fetchLiveStreams = async ({ authToken, params }: Query) => {
+  const api = Live({ authToken })
+  const query = Object.fromEntries(SENT.map((name) => [name, params[name]]))
+  return findStreams(api, query).catch((): LiveStream[] => [])
+}
 
 /** Like `fetchLiveStreams`, for the QOR Channel. */
 export const fetchQORChannelStreams = ({

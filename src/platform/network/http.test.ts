@@ -7,8 +7,13 @@ import { sendRequest } from './sendRequest.web'
 /** Number of connections that "/unsteady" still breaks. */
 let toBreak = 0
 
+/** Not valid as text. */
+const PICTURE = Buffer.from([0x89, 0x50, 0xff, 0x00, 0xfe])
+
 const ROUTES: Record<string, RequestListener> = {
   '/refused': (_request, reply) => reply.writeHead(403).end('{"error":"no"}'),
+  '/picture': (_request, reply) =>
+    reply.writeHead(200, { 'Content-Type': 'image/png' }).end(PICTURE),
   '/empty': (_request, reply) => reply.writeHead(204).end(),
   '/dropped': (request) => request.socket.destroy(),
   '/half': (request, reply) => {
@@ -45,6 +50,12 @@ test('a refusal resolves with its reply', async () => {
   const reply = await httpRequest(`${origin}/refused`)
   expect(reply.status).toBe(403)
   expect(await reply.json()).toEqual({ error: 'no' })
+})
+
+test('a picture keeps its bytes', async () => {
+  const { blob } = await httpRequest(`${origin}/picture`)
+  const bytes = (await (await blob?.())?.arrayBuffer()) ?? new ArrayBuffer()
+  expect([...new Uint8Array(bytes)]).toEqual([...PICTURE])
 })
 
 test('an empty reply has an empty text and no JSON', async () => {

@@ -7,12 +7,14 @@ export interface HttpReply {
   readonly headers: { get(name: string): string | null }
   text(): Promise<string>
   json(): Promise<unknown>
+  /** The bytes of a body that isn't text, such as a picture. */
+  readonly blob?: (() => Promise<Blob>) | undefined
 }
 
 export interface HttpRequest {
   readonly method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE' | 'HEAD'
   readonly headers?: Record<string, string>
-  readonly body?: string | FormData | undefined
+  readonly body?: string | Blob | FormData | URLSearchParams | undefined
   readonly credentials?: 'omit' | 'include'
   /** The request changes nothing on the server, so it can be sent again if it gets lost. */
   readonly isLoad?: boolean
@@ -49,6 +51,9 @@ const jsonIn = (text: string): (() => unknown) => {
   }
 }
 
+const isText = ({ headers }: Response) =>
+  /^$|^text|json|xml|javascript|mpegurl|urlencoded/.test(headers.get('Content-Type') ?? '')
+
 const sendOnce = async (
   url: string,
   { body, isLoad = false, timeout = TIME_LIMIT, ...request }: HttpRequest,
@@ -58,6 +63,8 @@ const sendOnce = async (
   try {
     const whole = { ...request, body: body ?? null, signal: limit.signal }
     const reply = await sendRequest(url, whole, isLoad)
+    // Text would lose some of these bytes, and a body can only be read once.
+    const bytes = isText(reply) ? undefined : reply.clone()
     const text = await reply.text()
     if (limit.signal.aborted) throw new Error('The reply took too long')
     const json = jsonIn(text)
@@ -67,6 +74,7 @@ const sendOnce = async (
       headers: reply.headers,
       text: async () => text,
       json: async () => json(),
+      blob: bytes && (() => bytes.blob()),
     }
     learnMemory(read)
     return read

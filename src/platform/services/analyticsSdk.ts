@@ -1,4 +1,5 @@
 import { syncStorage } from '../storage/storage'
+import { getAdvertisingId } from './advertisingId'
 import { type Note, outboxes } from './measurements'
 
 const VISITOR_KEY = 'qor.analytics.visitor'
@@ -46,8 +47,12 @@ export const analyticsSdk = {
 
   setAdvertisingIdentifier: (id: string): void => tell({ event: 'advertising', id }),
 
-  /** Always "", since this service doesn't read the device's advertising id. */
-  getAdvertisingIdentifier: async (): Promise<string> => '',
+  /** "" if the device has none or doesn't tell it. */
+  getAdvertisingIdentifier: (): Promise<string> =>
+    getAdvertisingId().then(
+      (known) => known?.advertisingId ?? '',
+      () => '',
+    ),
 
   getExperienceCloudId: async (): Promise<string> => visitor,
   getTrackingIdentifier: async (): Promise<string> => tracking,

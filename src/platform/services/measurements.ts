@@ -21,6 +21,7 @@ const ADDRESS_SETTINGS = {
   media: 'EXPO_PUBLIC_MEDIA_ANALYTICS_URL',
   nielsen: 'EXPO_PUBLIC_NIELSEN_URL',
   pages: 'EXPO_PUBLIC_PAGE_ANALYTICS_URL',
+  performance: 'EXPO_PUBLIC_PERFORMANCE_URL',
 } as const
 
 export type MeasuringService = keyof typeof ADDRESS_SETTINGS
@@ -99,6 +100,7 @@ export const outboxes = {
   media: createOutbox('media'),
   nielsen: createOutbox('nielsen'),
   pages: createOutbox('pages'),
+  performance: createOutbox('performance'),
 } satisfies Record<MeasuringService, unknown>
 
 /** Starts sending. `consent` is called before each request. */

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { BasePresBy } from '@/components/presBy/PresBy'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { AD_SIZE, CUSTOM_TARGETING } from '@/config/constants/ads'
+import { hasVideoSponsor } from '@/platform/services/videoSponsor'
 import { isTablet } from '@/platform/system/device'
 import type { PlayerPreroll } from '../ads/adConfig'
 import { useNowPlayingStore } from '../nowPlaying/useNowPlayingStore'
@@ -33,10 +34,10 @@ interface Props {
   readonly video: VideoItem
 }
 
-/** The sponsor of the videos, if the feature flags allow one. */
+/** The sponsor of the videos, if the device and the feature flags allow one. */
 export const PlaylistSponsor = ({ video }: Props) => {
   const preroll = useVideoState(useNowPlayingStore(), 'videoPlayerProps')?.adConfig?.preroll
-  if (!preroll?.displayAdTargeting?.enabled) return null
+  if (!hasVideoSponsor || !preroll?.displayAdTargeting?.enabled) return null
   return (
     <View style={styles.sponsor}>
       <BasePresBy country="US" domesticConfig={sponsorAd(preroll, video)} />

@@ -33,6 +33,5 @@ const styles = StyleSheet.create({
     fontFamily: FONTS.QUENTA_SEMI_BOLD,
     fontSize: 14,
     lineHeight: 16,
-    textTransform: 'uppercase',
   },
 })

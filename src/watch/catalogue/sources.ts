@@ -18,12 +18,15 @@ import { aroundGameDay, type TimeWindow } from './windows'
 
 export type StreamQuery = Parameters<LiveApi['livestreamsGet']>[0]
 
-/** Finds matching streams; rejects if the service fails. */
-export const askForStreams = async (authToken: AuthToken, query: StreamQuery) => {
-  const page = await Live({ authToken }).livestreamsGet(query)
+export const findStreams = async (api: LiveApi, query: StreamQuery) => {
+  const page = await api.livestreamsGet(query)
   if (!page) throw new Error('The live-stream service sent an empty reply')
   return mediaObjectsOf(page)
 }
+
+/** Finds matching streams; rejects if the service fails. */
+export const askForStreams = async (authToken: AuthToken, query: StreamQuery) =>
+  findStreams(Live({ authToken }), query)
 
 /** The query for the Brivio channel's airings. */
 export const brivioQuery = (staging: boolean) => ({

@@ -80,6 +80,7 @@ const BaseWatchPlayer = ({ card, isFocused, provider, stream, ...props }: Props)
     )
   }
   const mvpdProvider = provider?.authentication?.name ?? 'na'
+  // The player needs no `formFactor`, since it plays the same streams on phones and on computers.
   return (
     <Video
       {...callbacks}

@@ -1,5 +1,6 @@
 import { THUMBNAIL_TYPES } from '@/api/gateway/live/streamConstants'
 import { Analytics } from '@/config/analytics/Analytics'
+import { trackingValues } from '@/tracking/trackingValues'
 import type { ChannelChangerCard } from '../channelChangerCard'
 
 const thumbnailOf = ({ cardType, video }: ChannelChangerCard) => {
@@ -23,4 +24,7 @@ export const trackCardTap = (card: ChannelChangerCard, place: number, count: num
       thumbnailType: thumbnailOf(card),
     },
   })
+  if (card.cardType === 'brivio') {
+    Analytics.shared.trackAction(trackingValues.action.brivioWatchTile)
+  }
 }

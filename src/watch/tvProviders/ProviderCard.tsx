@@ -4,6 +4,7 @@ import { Image } from '@/components/image/Image'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { usesPicker } from './providerLists'
 import type { TvProvider } from './tvProvider'
 
 interface Props {
@@ -19,7 +20,12 @@ export const ProviderCard = ({ onPress, provider }: Props) => {
     <Card accessibilityLabel={name} onPress={onPress}>
       <View style={styles.box}>
         {uri ? (
-          <Image resizeMode="contain" source={uri} style={styles.logo} />
+          <Image
+            resizeMode="contain"
+            source={uri}
+            style={styles.logo}
+            useSourceDirectly={usesPicker()}
+          />
         ) : (
           <Text numberOfLines={1} style={styles.name}>
             {name}

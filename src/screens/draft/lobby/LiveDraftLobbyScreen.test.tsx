@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { NavigationService } from '@/navigation/NavigationService'
+import { attribution } from '@/platform/services/attribution'
 import { keepAwake } from '@/platform/system/keepAwake'
 import { askedEndpoints, backend, openStore } from '@/testing/fakeBackend'
 import { pass } from '@/testing/steps'
@@ -31,6 +32,7 @@ const enter = async () => {
 }
 
 test('the draft opens once its league is ready, even if an earlier request failed', async () => {
+  const tell = jest.spyOn(attribution, 'sendEventWithPayload')
   answer({ numOpenSlotsRemaining: 7, status: 'waiting' })
   const { unmount } = await enter()
   expect(screen.getByText('3 of 10 teams are filled')).toBeOnTheScreen()
@@ -50,6 +52,7 @@ test('the draft opens once its league is ready, even if an earlier request faile
   expect(NavigationService.navigate).toHaveBeenCalledWith('draft-client-navigator', {
     leagueId: '9001',
   })
+  expect(tell.mock.calls).toEqual([['Join public league', {}]])
   unmount()
   await pass(20 * SECOND)
   expect(askedEndpoints().slice(-2)).toEqual([QUEUE, LEAVE])

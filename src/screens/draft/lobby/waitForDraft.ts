@@ -1,4 +1,5 @@
 import { getQueue, leaveLobby } from '@/api/draft/lobby'
+import { reportJoin } from '@/domain/league/reportJoin'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS } from '@/navigation/screens'
 import type { AppThunk } from '@/store/types'
@@ -29,8 +30,10 @@ export const waitForDraft =
       const isReached = await inTurn(async () => !hasLeft && dispatch(getQueue({ draftFormat })))
       if (hasLeft) return null
       onAnswer(isReached)
-      const { leagueId, lobbyStatus } = getState().liveDraftLobbyState
+      const { leagueState, liveDraftLobbyState } = getState()
+      const { leagueId, lobbyStatus } = liveDraftLobbyState
       if (!isReached || lobbyStatus !== READY) return PAUSE
+      reportJoin({ leagueId, leagueState }, 'public')
       NavigationService.popToTop()
       NavigationService.navigate(NAVIGATORS.DRAFT_CLIENT, { leagueId: leagueId ?? '' })
       return null

@@ -1,11 +1,9 @@
 import { createAutopickTeam, joinLeague } from '@/api/vuzazad/actions/registration'
 import { Analytics } from '@/config/analytics/Analytics'
-import { getLeagueType } from '@/domain/league/roles'
-import { getLeague } from '@/domain/league/selectors'
+import { reportJoin } from '@/domain/league/reportJoin'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { NAVIGATORS, SCREENS } from '@/navigation/screens'
-import { attribution } from '@/platform/services/attribution'
 import { leagueActions } from '@/store/actionTypes/league'
 import { getError, getErrors } from '@/store/errors'
 import { showAlert } from '@/store/flowSlice'
@@ -45,10 +43,7 @@ const tellSuccess =
   (leagueId: string, usualType: string, domain: string): AppThunk =>
   (_dispatch, getState) => {
     const { leagueState } = getState()
-    const league = getLeague({ leagueId, leagueState })
-    const message = `Join ${getLeagueType(league) || usualType} league`
-    attribution.sendEventWithPayload(message, {})
-    reportSuccess(message, `joinleague.${domain}`)
+    reportSuccess(reportJoin({ leagueId, leagueState }, usualType), `joinleague.${domain}`)
   }
 
 const closeFlow = () => NavigationService.goBack(NAVIGATORS.JOIN_LEAGUE)

@@ -1,0 +1,2 @@
+/** Whether a sponsor can have a place below the title of a video. */
+export const hasVideoSponsor = true

@@ -1,0 +1,2 @@
+/** In browsers, that place belongs to the playlist. */
+export const hasVideoSponsor = false

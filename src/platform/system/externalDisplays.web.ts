@@ -1,0 +1,2 @@
+/** Pages can't tell on which display they are. */
+export const blockExternalDisplays = (): void => undefined
