@@ -179,6 +179,45 @@ describe('casting', () => {
     await Promise.all([livingRoom.close(), profile.close()])
   })
 
+  test('a film that the television can’t load at its start plays once it can', async () => {
+    const { complaints, livingRoom, page, profile, television } = await castFilm()
+    await livingRoom.route('**/play/v1/asset/**', (route) => route.abort())
+    await press(page, 'Skip Forward')
+    await button(player(page), 'Reload').waitFor()
+    await takePicture(page, 'phone-casting-failed')
+    await livingRoom.unrouteAll({ behavior: 'ignoreErrors' })
+    await untilPlaying(television)
+    await player(page)
+      .getByText(/Playing on .*Living room TV/)
+      .waitFor()
+    assert.deepEqual(complaints, [])
+    await Promise.all([livingRoom.close(), profile.close()])
+  })
+
+  test('a phone that comes back leaves the television to the tablet that uses it by now', async () => {
+    const { complaints, livingRoom, page, profile, television } = await castFilm()
+    await profile.setOffline(true)
+    await league().fault('/league-site/television/line', 'cut')
+    const { page: tablet, profile: other } = await openSignedIn(league().origin, 'tablet')
+    await openFilm(tablet, 'Opening night')
+    await choose(tablet, 'Living room TV')
+    await television.getByText('Opening night').waitFor()
+    await untilPlaying(television)
+
+    await profile.setOffline(false)
+    await page.getByText('Another device has used your TV since then.').waitFor()
+    await takePicture(page, 'phone-casting-taken')
+    await untilPlaying(page)
+    await untilPlaying(television, (await film(television)).time)
+    await television.getByText('Opening night').waitFor()
+    await tablet
+      .getByText(/Playing on .*Living room TV/)
+      .first()
+      .waitFor()
+    assert.deepEqual(complaints, [])
+    await Promise.all([livingRoom, other, profile].map((one) => one.close()))
+  })
+
   // The last test, since it ends the session that the others share.
   test('a film on a television ends when it is closed in the app, and when its user signs out', async () => {
     const { complaints, livingRoom, page, profile, television } = await castFilm()

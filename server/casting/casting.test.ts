@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { WebSocket } from 'ws'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
-import { CASTING_LINE, type CastFrame } from '@/platform/services/casting/messages'
+import { CASTING_LINE, type CastFrame, SESSION_OVER } from '@/platform/services/casting/messages'
 import { recordsOf } from '@/util/shapeRecord'
 import { MAIN_USER, NEWCOMER } from '../leagues/owners'
 import { openTestServer } from '../testing/testServer'
@@ -29,9 +29,9 @@ const call = async (greeting: CastFrame) => {
   return { next, send, socket }
 }
 
-const callAs = async (email: string) => {
+const callAs = async (email: string, client = email) => {
   const token = await (await opened).signIn(email)
-  const sender = await call({ app: LOCAL_LEAGUE.castingApp, op: 'sender', token })
+  const sender = await call({ app: LOCAL_LEAGUE.castingApp, client, op: 'sender', token })
   const [device] = recordsOf((await sender.next('devices'))?.devices)
   return { ...sender, device: String(device?.[1].id) }
 }
@@ -54,14 +54,39 @@ test('a television plays for one user at a time, until it is switched off', asyn
   television.send({ data: { playerState: 'Playing' }, name: 'VZB_MEDIA_STATUS', op: 'report' })
   expect(await robin.next('report')).toMatchObject({ data: { playerState: 'Playing' } })
 
-  // A second device can take the television over, but not by returning to an earlier session.
-  const tablet = await callAs(MAIN_USER.email)
-  tablet.send({ call: 1, device: tablet.device, isReturn: true, op: 'connect', session: 'tablet' })
-  expect(await tablet.next('answer')).toHaveProperty('failure')
-
   television.send({ op: 'off' })
   expect(await robin.next('ended')).toMatchObject({ message: 'Living room TV was turned off.' })
   expect(await newcomer.next('devices')).toMatchObject({ devices: [] })
+})
+
+test('a device that returns gets its own session, but not that of another device', async () => {
+  const television = await call({ op: 'television' })
+  await television.next('on')
+  const open = async (client: string) => {
+    const { device, next, send, socket } = await callAs(MAIN_USER.email, client)
+    const connect = async (session: string, isReturn = true) => {
+      send({ call: 1, device, isReturn, op: 'connect', session })
+      return (await next('answer'))?.failure
+    }
+    return { connect, next, socket }
+  }
+  const phone = await open('phone')
+  expect(await phone.connect('phone', false)).toBeUndefined()
+  // The server hasn't noticed yet that the last connection is lost.
+  const phoneAgain = await open('phone')
+  expect(await phoneAgain.connect('phone')).toBeUndefined()
+  expect(await (await open('other tab')).connect('phone')).toMatch('from another device')
+
+  const tablet = await open('tablet')
+  expect(await tablet.connect('tablet', false)).toBeUndefined()
+  expect(await phoneAgain.next('ended')).toBeDefined()
+  expect(await phoneAgain.connect('phone')).toBe(SESSION_OVER)
+  // The tablet's film also plays on while its connection is lost.
+  tablet.socket.terminate()
+  await television.next('alone')
+  expect(await phoneAgain.connect('phone')).toBe(SESSION_OVER)
+  expect(await (await open('tablet')).connect('tablet')).toBeUndefined()
+  television.send({ op: 'off' })
 })
 
 test('a device can leave its session without a sign-in, but not the next user’s session', async () => {
@@ -100,7 +125,7 @@ test.each([
     newcomer: () => signIn(NEWCOMER.email),
   }
   const token = (await tokens[who]?.()) ?? ''
-  const stranger = await call({ app, op: 'sender', token })
+  const stranger = await call({ app, client: 'stranger', op: 'sender', token })
   expect(await stranger.next('refused')).toBeDefined()
 })
 

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
-import type { CastDevice, CastFrame } from '@/platform/services/casting/messages'
+import { type CastDevice, type CastFrame, SESSION_OVER } from '@/platform/services/casting/messages'
 import type { Fields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 
@@ -20,6 +20,8 @@ export interface CastEnd {
 }
 
 interface Sender {
+  /** The app, which stays the same when its connection is lost and comes back. */
+  readonly client: string
   readonly send: Send
   readonly userId: string
 }
@@ -124,9 +126,11 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
     const isReturn = fields.flag('isReturn')
     const television = [...televisions].find((one) => one.id === id)
     if (!television) return 'This TV is off. Turn it on and try again.'
+    if (isReturn && television.session !== session) return SESSION_OVER
     const { name, sender: last } = television
     if (last && last.userId !== sender.userId) return `Someone else is using ${name}.`
-    if (last && last !== sender) {
+    // The app's own last connection may not have ended yet.
+    if (last && last.client !== sender.client) {
       if (isReturn) return `You’re using ${name} from another device.`
       last.send({ message: `You’re now using ${name} from another device.`, op: 'ended' })
     }
@@ -138,8 +142,8 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
     return undefined
   }
 
-  const openSender = (send: Send, userId: string): CastEnd => {
-    const sender: Sender = { send, userId }
+  const openSender = (sender: Sender): CastEnd => {
+    const { send } = sender
     const own = () => [...televisions].find((television) => television.sender === sender)
     senders.add(sender)
     send(devices())
@@ -183,7 +187,7 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
         throw new RequestError(403, 'unknownApp', 'This app can’t play on TVs.')
       }
       const userId = userIdBehind(fields.text('token'))
-      if (userId) return openSender(send, userId)
+      if (userId) return openSender({ client: fields.maybe('client') ?? randomUUID(), send, userId })
       throw new RequestError(401, 'notSignedIn', 'Sign in first.')
     },
   }

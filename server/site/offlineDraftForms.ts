@@ -7,6 +7,9 @@ import { escapeHtml } from './sitePages'
 /** The field with the names of a team's players. */
 export const fieldOf = (teamId: string) => `team-${teamId}`
 
+/** The field with the names that were saved when the page was written, as a list in JSON. */
+export const beforeOf = (teamId: string) => `${fieldOf(teamId)}-before`
+
 export const LONGEST_NAME = 60
 
 interface TeamForm {
@@ -27,23 +30,23 @@ const writeTeam = (team: TeamForm, size: number, isOpen: boolean) => {
     const label = `Player ${kept.length + index + 1}`
     return `<input id="${fieldOf(id)}-${index}" name="${fieldOf(id)}" list="players" maxlength="${LONGEST_NAME}" autocomplete="off" placeholder="${label}" aria-label="${label}" value="${escapeHtml(typed[index] ?? '')}" />`
   })
-  return `<input type="hidden" name="${fieldOf(id)}-before" value="${escapeHtml(JSON.stringify(typed))}" />
-          <details${isOpen ? ' open' : ''}>
+  return `<details id="${fieldOf(id)}"${isOpen ? ' open' : ''}>
+            <input type="hidden" name="${beforeOf(id)}" value="${escapeHtml(JSON.stringify(typed))}" />
             <summary>${escapeHtml(name)} · <span data-kept="${kept.length}">${countOf(team)}</span> of ${size} players</summary>
             ${[...(kept.length > 0 ? [keepers] : []), ...fields].join('\n            ')}
           </details>`
 }
 
 /** The browser keeps what is typed into these fields until the league has saved it. */
-export const writeTyped = (leagueId: string, isSaved: boolean, fields = '') =>
-  `<div data-typed-for="${escapeHtml(leagueId)}"${isSaved ? ' data-is-saved' : ''}>
-          ${fields}
+export const writeTyped = (leagueId: string, teams = '') =>
+  `<div data-typed-for="${escapeHtml(leagueId)}">
+          ${teams}
           </div>`
 
 interface DraftForm {
   readonly league: League
-  /** Whether the league has just saved what was typed. */
-  readonly isSaved: boolean
+  /** Whether free places are filled with the best players left. */
+  readonly isFilled: boolean
   /** Suggested while the user types. */
   readonly players: readonly Player[]
   /** Why the season hasn't started. */
@@ -59,17 +62,17 @@ const writePlayer = (player: Player) =>
 /** The form for the teams of a league, which can be saved before it is complete. */
 export const writeDraftForm = (
   writeForm: WriteForm,
-  { isSaved, league, players, refusals, size, teams }: DraftForm,
+  { isFilled, league, players, refusals, size, teams }: DraftForm,
 ) => {
   const next = teams.find((team) => countOf(team) < size)
   // The Enter key presses a form's first button, so it must not be the one that can't be undone.
   return writeForm(`<div role="alert">${refusals.map((text) => `<p class="message">${escapeHtml(text)}</p>`).join('')}</div>
           <input type="hidden" name="league" value="${escapeHtml(league.id)}" />
           <datalist id="players">${players.map(writePlayer).join('')}</datalist>
-          ${writeTyped(league.id, isSaved, teams.map((team) => writeTeam(team, size, team === next)).join('\n          '))}
+          ${writeTyped(league.id, teams.map((team) => writeTeam(team, size, team === next)).join('\n          '))}
           <button class="quiet-button" type="submit" name="wish" value="save">Save for later</button>
           <label class="choice">
-            <input type="checkbox" name="fill" value="1" />
+            <input type="checkbox" name="fill" value="1"${isFilled ? ' checked' : ''} />
             Fill free spots with the best players left
           </label>
           <button class="main-button" type="submit" name="wish" value="start">Start the season</button>`)

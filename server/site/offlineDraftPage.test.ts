@@ -15,8 +15,12 @@ const send = async (fields: Parameters<typeof writeForm>[0]) => {
   const { server } = await opened
   const url = `${LOCAL_LEAGUE.sitePath}/offline-draft`
   const { body, statusCode } = await server.inject({ method: 'POST', url, ...writeForm(fields) })
+  const readHtml = (text = '') => text.replaceAll('&quot;', '"').replaceAll('&lt;', '<')
+  const hidden = body.matchAll(/type="hidden" name="(.*?)" value="(.*?)"/g)
   return {
     body,
+    /** What the page's form sends unseen, such as the names that were saved when it was opened. */
+    fields: Object.fromEntries([...hidden].map(([, name, value]) => [name, readHtml(value)])),
     messages: [...body.matchAll(/<p class="message">(.*?)<\/p>/g)].map(([, text]) => text),
     session: /name="session" value="(.*?)"/.exec(body)?.[1] ?? '',
     status: statusCode,
@@ -49,25 +53,27 @@ test('only the commissioner can enter the teams of an offline draft, which then 
     [`team-${mine.id}`]: [star ?? '', '<script>"Nobody"'],
     [`team-${other.id}`]: [` ${star?.toUpperCase()}`, ...kickers],
   }
-  const refused = await send({ ...wish, ...entered, session })
+  const { fields } = await send({ league: leagueId, session })
+  const refused = await send({ ...fields, ...wish, ...entered })
   expect(refused.messages).toEqual([
     `${mine.name}: we don’t know a player called “&lt;script>&quot;Nobody&quot;”.`,
     `${star} is already on ${mine.name}.`,
     `${other.name} has no place for ${kickers[7]}, K.`,
   ])
   expect(refused.body).toContain('value="&lt;script>&quot;Nobody&quot;"')
+  expect(refused.body).toContain('name="fill" value="1" checked')
 
   const right = { [`team-${mine.id}`]: [star ?? ''], [`team-${other.id}`]: kickers.slice(0, 7) }
-  const short = await send({ ...wish, ...right, fill: '', session })
+  const short = await send({ ...refused.fields, ...wish, ...right, fill: '' })
   expect(short.messages[0]).toBe(`${mine.name} still needs 14 more players.`)
   // What has been saved is still there after a new sign-in.
   expect((await signIn(FOUNDER.email)).body).toContain(`value="${star}"`)
 
-  const { body } = await send({ ...wish, ...right, session })
+  const { body } = await send({ ...short.fields, ...wish, ...right })
   expect(body).toContain('All teams have their players')
   expect([league.phase, league.maxTeams]).toEqual(['inseason', 4])
   // The first answer may have been lost.
-  expect((await send({ ...wish, ...right, session })).body).toContain(
+  expect((await send({ ...short.fields, ...wish, ...right })).body).toContain(
     'All teams have their players',
   )
   const { startWeek } = league.calendar
@@ -77,22 +83,28 @@ test('only the commissioner can enter the teams of an offline draft, which then 
   expect(leagues.ownerOf(leagueId, quarterback?.id ?? '', startWeek)).toBe(mine.id)
 })
 
-test('two commissioners can each enter some of the teams', async () => {
+test('two commissioners can each enter some of the teams, but not replace each other’s names unseen', async () => {
   const { leagues } = await opened
   const league = leagues.createLeague({ name: 'Two Desks', userId })
   league.settings.draftType = 'offline'
   addTeam(league, NEWCOMER)
   const [first = '', second = ''] = league.teams.map(({ id }) => `team-${id}`)
-  const { body, session } = await signIn(FOUNDER.email)
-  const before = Object.fromEntries(
-    [...body.matchAll(/name="(team-\w+-before)" value="(.*?)"/g)].map(([, name, value]) => [
-      name,
-      value,
-    ]),
-  )
-  const save = { ...before, league: league.id, session, wish: 'save' }
+  const { fields } = await signIn(FOUNDER.email)
+  const save = { ...fields, wish: 'save' }
   await send({ ...save, [first]: ['Ann'], [second]: [''] })
   const later = await send({ ...save, [first]: [''], [second]: ['Ben'] })
   expect(later.body).toContain('value="Ann"')
   expect(later.body).toContain('value="Ben"')
+
+  const both = { [first]: ['Cy'], [second]: ['Ben', 'Di'] }
+  for (const wish of ['save', 'start']) {
+    const refused = await send({ ...save, ...both, wish })
+    expect(refused.messages).toEqual([
+      expect.stringMatching(/other names have been saved.* You entered: Cy\.$/),
+      expect.stringMatching(/other names have been saved.* You entered: Ben, Di\.$/),
+    ])
+  }
+  const chosen = await send({ ...later.fields, ...both, wish: 'save' })
+  expect(chosen.messages).toEqual([])
+  expect(chosen.body).toContain('value="Cy"')
 })

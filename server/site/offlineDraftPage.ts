@@ -4,12 +4,12 @@ import { draftingTeams } from '../draft/missingManagers'
 import { textIn, textsIn } from '../http/forms'
 import type { Leagues } from '../leagues/contract'
 import { chosenKeepers } from '../leagues/keepers'
-import { LeagueRuleError } from '../leagues/LeagueRuleError'
+import { LeagueRuleError, type Refusal } from '../leagues/LeagueRuleError'
 import { rosterSize } from '../leagues/rosters/lineups'
 import type { League, LeagueTeam } from '../leagues/types'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
-import { fieldOf, LONGEST_NAME, writeDraftForm, writeTyped } from './offlineDraftForms'
+import { beforeOf, fieldOf, LONGEST_NAME, writeDraftForm, writeTyped } from './offlineDraftForms'
 import { createSignedInPage, type WriteForm, writeLeagueChoice } from './signedInPage'
 import type { SitePage } from './sitePages'
 
@@ -24,6 +24,8 @@ const NOTHING_TO_ENTER: SitePage = {
 
 /** Capitals and extra spaces don't matter in a player's name. */
 const plain = (name: string) => name.trim().replace(/\s+/g, ' ').toLowerCase()
+
+const wantsFilling = (form: unknown) => textIn(form, 'fill') !== ''
 
 /** The page on which commissioners enter the teams of a draft that was held outside the app. */
 export const createOfflineDraftPage = (season: Season, leagues: Leagues, accounts: Accounts) => {
@@ -55,13 +57,13 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
     paragraphs: [
       `All teams have their players. Open the app to set your lineup for Week ${calendar.startWeek}.`,
     ],
-    form: writeTyped(id, true),
+    form: writeTyped(id),
   })
 
   const draftPage = (
     league: League,
     writeForm: WriteForm,
-    { isSaved = false, refusals = [] }: { isSaved?: boolean; refusals?: readonly string[] } = {},
+    { isFilled = false, refusals = [] }: { isFilled?: boolean; refusals?: readonly string[] } = {},
   ): SitePage => {
     if (league.isDrafted) return readyPage(league)
     const { calendar, id: leagueId, maxTeams, name: title } = league
@@ -70,7 +72,7 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
     const count = `So far, ${teams.length} of ${maxTeams} teams have joined. Nobody can join anymore once the season has started.`
     const kept = teams.flatMap((team) => keptBy(league, team))
     const form = writeDraftForm(writeForm, {
-      isSaved,
+      isFilled,
       league,
       refusals,
       players: leagues
@@ -89,17 +91,31 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
     return { title, paragraphs, form }
   }
 
-  /** Leaves the teams that this form hasn't changed, since another commissioner may enter them. */
+  /**
+   * Saves the teams that this form has changed. If another commissioner or device has saved other
+   * names since the form was opened, these stay. Throws a refusal for each such team.
+   */
   const save = (league: League, form: unknown) => {
-    const names = league.teams.map(({ id }): [string, readonly string[]] => {
+    const refusals: Refusal[] = []
+    const names = league.teams.map((team): [string, readonly string[]] => {
+      const { id, name } = team
+      const held = typed.get(league.id)?.get(id) ?? []
       const sent = textsIn(form, fieldOf(id))
         .map((name) => name.trim().slice(0, LONGEST_NAME))
         .filter(Boolean)
-      const isUnchanged = JSON.stringify(sent) === textIn(form, `${fieldOf(id)}-before`)
-      const held = typed.get(league.id)?.get(id) ?? []
-      return [id, isUnchanged ? held : sent.slice(0, rosterSize(league))]
+        .slice(0, rosterSize(league))
+      const before = textIn(form, beforeOf(id))
+      const now = JSON.stringify(typedFor(league, team))
+      // The form has no teams that have lost their manager.
+      if (!before || [before, now].includes(JSON.stringify(sent))) return [id, held]
+      if (before === now) return [id, sent]
+      const message = `${name}: other names have been saved since you opened this page. You entered: ${sent.join(', ') || 'nobody'}.`
+      refusals.push({ id, message })
+      return [id, held]
     })
     typed.set(league.id, new Map(names))
+    const [first, ...others] = refusals
+    if (first) throw new LeagueRuleError(first.id, first.message, others)
   }
 
   const start = (league: League, userId: string, form: unknown): SitePage => {
@@ -108,8 +124,12 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
       team.id,
       typedFor(league, team).map((name) => ids.get(plain(name)) ?? name),
     ])
-    const isFilled = textIn(form, 'fill') !== ''
-    leagues.enterDraft({ isFilled, leagueId: league.id, rosters: new Map(rosters), userId })
+    leagues.enterDraft({
+      isFilled: wantsFilling(form),
+      leagueId: league.id,
+      rosters: new Map(rosters),
+      userId,
+    })
     typed.delete(league.id)
     return readyPage(league)
   }
@@ -132,15 +152,16 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
     const wish = textIn(form, 'wish')
     // If the answer to "Start the season" was lost, the user presses the button again.
     if (!wish || league.isDrafted) return draftPage(league, writeForm)
+    const isFilled = wantsFilling(form)
     try {
       if (wish === 'start') return start(league, userId, form)
       save(league, form)
-      const page = draftPage(league, writeForm, { isSaved: true })
+      const page = draftPage(league, writeForm, { isFilled })
       return { ...page, byline: 'Saved. You can go on whenever you like.' }
     } catch (error) {
       if (!(error instanceof LeagueRuleError)) throw error
       const refusals = [error, ...error.others].map(({ message }) => message)
-      return draftPage(league, writeForm, { isSaved: true, refusals })
+      return draftPage(league, writeForm, { isFilled, refusals })
     }
   }
 

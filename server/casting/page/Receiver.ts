@@ -8,6 +8,7 @@ import type {
 import type {
   LoadedMedia,
   MediaCaptions,
+  MediaFailure,
   MediaObserver,
   PictureInPicture,
 } from '@/platform/video/media'
@@ -40,6 +41,7 @@ interface Reports {
 export class Receiver implements MediaObserver {
   private readonly media = new MediaPlayer(this)
   private state: CastPlayerState = 'Idle'
+  private errorCode: string | undefined
   /** Only these fields are kept, since others contain the user's tokens. */
   private video: Pick<CastVideo, 'guid' | 'startPositionInSeconds' | 'title'> | undefined
   /** The video that follows the ad; undefined when no ad plays. */
@@ -78,6 +80,7 @@ export class Receiver implements MediaObserver {
       adPosition: inMilliseconds(ad.position),
       availableTracks: this.tracks,
       currentTrack: this.hasCaptions ? this.tracks[0] : undefined,
+      errorCode: this.errorCode,
       guid: this.video?.guid,
       isAdPlaying,
       isStreamLive: this.isLive,
@@ -101,6 +104,7 @@ export class Receiver implements MediaObserver {
     const { guid, startPositionInSeconds, title } = video
     this.video = { guid, startPositionInSeconds, title }
     this.film = undefined
+    this.errorCode = undefined
     this.tracks = []
     this.isLive = false
     this.time = { duration: 0, position: video.startPositionInSeconds }
@@ -228,8 +232,10 @@ export class Receiver implements MediaObserver {
     if (!this.endAd()) this.enter('Ended')
   }
 
-  onFailed(): void {
-    if (!this.endAd()) this.enter('Error')
+  onFailed({ code }: MediaFailure): void {
+    if (this.endAd()) return
+    this.errorCode = code
+    this.enter('Error')
   }
 
   onVolume(volume: number, isMute: boolean): void {

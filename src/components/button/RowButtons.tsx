@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren } from 'react'
-import { useNoticed } from '@/loading/useNoticed'
+import { REPETITION_TIME, useNoticed } from '@/loading/useNoticed'
 
 /** False while the buttons in the rows of a list are disabled. */
 export const RowsAtRest = createContext(true)
@@ -8,6 +8,8 @@ export const RowsAtRest = createContext(true)
 const isLonger = (before: string, now: string) => now.startsWith(before)
 
 interface Props {
+  /** The rows' buttons can't be undone, so they are disabled for longer. */
+  readonly areFinal?: boolean
   /** The keys of the rows, from top to bottom. */
   readonly order: readonly string[]
 }
@@ -17,8 +19,8 @@ interface Props {
  * another one moves under the user's finger. The rows' buttons, which are those inside a
  * `ConcernedContext`, are then disabled for a moment.
  */
-export const RowButtons = ({ children, order }: PropsWithChildren<Props>) => (
-  <RowsAtRest value={useNoticed(order.map((key) => `${key} `).join(''), isLonger)}>
-    {children}
-  </RowsAtRest>
-)
+export const RowButtons = ({ areFinal = false, children, order }: PropsWithChildren<Props>) => {
+  const rows = order.map((key) => `${key} `).join('')
+  const areAtRest = useNoticed(rows, isLonger, areFinal ? REPETITION_TIME : undefined)
+  return <RowsAtRest value={areAtRest}>{children}</RowsAtRest>
+}

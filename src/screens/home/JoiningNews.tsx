@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { RowButtons } from '@/components/button/RowButtons'
 import { cardColumn } from '@/components/card/cardColumn'
 import { isolateName } from '@/util/isolateName'
 import type { Home } from './getHome'
@@ -15,9 +16,11 @@ const APPLICATION_NEWS: Readonly<Record<string, (league: string) => string>> = {
 /** The leagues that the user is invited to, or has applied to. */
 export const JoiningNews = ({ applications, invitations }: Home['joining']) => (
   <View style={[cardColumn, styles.news]}>
-    {invitations.map((invitation) => (
-      <InvitationCard invitation={invitation} key={invitation.leagueId} />
-    ))}
+    <RowButtons areFinal order={invitations.map(({ leagueId }) => leagueId)}>
+      {invitations.map((invitation) => (
+        <InvitationCard invitation={invitation} key={invitation.leagueId} />
+      ))}
+    </RowButtons>
     {applications.map(({ answer, leagueId, leagueName }) => (
       <HomeNote key={leagueId}>
         {APPLICATION_NEWS[answer]?.(isolateName(leagueName)) ?? ''}

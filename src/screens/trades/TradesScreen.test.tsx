@@ -112,7 +112,7 @@ test('after an accepted trade has filled the roster, the next one needs a drop',
   act(() => {
     jest.mocked(showDialog).mock.lastCall?.[0].buttons?.[1]?.onPress?.()
   })
-  await settle()
+  await pass(1500)
   await press('Accept Trade')
   expect(debouncedNavigate).toHaveBeenCalledWith(
     'accept-trade-navigator',
@@ -131,19 +131,22 @@ test('a counter offer doesn’t open if the original offer couldn’t be rejecte
   expect(showDialog).toHaveBeenCalledWith({ message: 'Too late.', title: 'Reject Trade Failed' })
   // The list has been loaded again, without the offer that is no longer open.
   expect(screen.getAllByRole('button', { name: 'Reject trade' })).toHaveLength(1)
+  await settle()
   await press('Reject trade')
   expect(store.getState().flowState.alerts).toMatchObject([{ message: 'Trade Rejected' }])
   expect(navigate).not.toHaveBeenCalled()
 })
 
-test('the offer that moves up under the finger can’t be rejected for a moment', async () => {
+test('a press that is repeated within a second doesn’t reject the offer that has moved up', async () => {
   await open({
     'league/team/rejecttrade': { ...replyWith({ 1: SECOND }), results: { status: 'success' } },
   })
   const [first] = screen.getAllByRole('button', { name: 'Reject trade' })
   fireEvent.press(first ?? screen.root)
-  await pass(150)
-  expect(screen.getByRole('button', { name: 'Reject trade' })).toBeDisabled()
+  for (const wait of [150, 950]) {
+    await pass(wait)
+    expect(screen.getByRole('button', { name: 'Reject trade' })).toBeDisabled()
+  }
   await pass(400)
   expect(screen.getByRole('button', { name: 'Reject trade' })).toBeEnabled()
 })

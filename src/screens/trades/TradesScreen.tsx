@@ -159,7 +159,10 @@ export const BaseTradesScreen = ({ isFocused, stop, view, ...props }: Props) => 
   const shared = { hidePlayerRank, onAnswer, pending }
   return (
     <ScreenContainer testID="TRADES_SCREEN">
-      <RowButtons order={sections.flatMap(({ data }) => data.map(({ tradeId }) => tradeId))}>
+      <RowButtons
+        areFinal
+        order={sections.flatMap(({ data }) => data.map(({ tradeId }) => tradeId))}
+      >
         <SectionList
           contentContainerStyle={styles.column}
           extraData={`${pending.map(({ tradeId }) => tradeId)} ${rosters.hasEnded}`}

@@ -1,4 +1,5 @@
 import { casting } from '@/platform/services/casting/casting'
+import { MEDIA_ERRORS } from '@/platform/video/media'
 import { createFakeCaster, statusOf } from '@/testing/video/fakeCaster'
 import { createEngineProps } from '@/testing/video/fakeEngineProps'
 import { openFakePlayer } from '@/testing/video/fakePlayer'
@@ -120,13 +121,25 @@ test('a video that is already playing isn’t started again, unless it has no id
   expect(caster.smartPlay).toHaveBeenCalledTimes(3)
 })
 
-test('a video that the receiver can’t play can be tried again', async () => {
+test('a video that the receiver can’t find can be reloaded', async () => {
   const { caster, engine, heard } = await openEngine()
-  caster.smartPlay.mockRejectedValueOnce(new Error('Unknown format'))
+  caster.smartPlay.mockRejectedValueOnce(new Error('Not found'))
   await engine.load(requestOf('clip'))
-  expect(heard.at(-1)).toEqual([PLAYER.ERROR, expect.objectContaining({ toRetry: false })])
+  const errorMessage = expect.objectContaining({ buttonText: 'Reload' })
+  expect(heard.at(-1)).toEqual([PLAYER.ERROR, { errorMessage, toRetry: false }])
   await engine.load(requestOf('clip'))
   expect(caster.smartPlay).toHaveBeenCalledTimes(2)
+})
+
+test.each([
+  ['the receiver has lost its connection', MEDIA_ERRORS.network, 'Reload'],
+  ['the receiver doesn’t know its format', MEDIA_ERRORS.source, undefined],
+])('a video that fails because %s: %#', async (_name, errorCode, buttonText) => {
+  const { engine, heard, tellMedia } = await openEngine()
+  await engine.load(requestOf('clip'))
+  tellMedia(statusOf('Error', { errorCode, guid: 'clip' }))
+  const errorMessage = { message: expect.any(String), ...(buttonText && { buttonText }) }
+  expect(heard.at(-1)).toEqual([PLAYER.ERROR, { errorMessage, toRetry: false }])
 })
 
 test('every second video on a television begins with an ad', async () => {

@@ -6,10 +6,11 @@ import type {
   CastVideo,
   CastVolume,
 } from '@/platform/services/casting/messages'
+import { MEDIA_ERRORS } from '@/platform/video/media'
 import type { Preroll } from '../ads/adConfig'
 import { incrementVideoWatched, shouldShowAd } from '../ads/adFrequency'
 import type { EngineProps, LoadRequest, VideoPlayerEngine } from '../engines/engine'
-import { DEFAULT_ERROR_MESSAGE } from '../errors'
+import { DEFAULT_ERROR_MESSAGE, RELOAD_ERROR_BUTTON_TEXT } from '../errors'
 import type { PlayerEvent } from '../framework/eventData'
 import { EVENTS } from '../framework/events'
 import { trackAdobeAction, trackEvent } from '../tracking'
@@ -27,6 +28,9 @@ export interface CastProps extends EngineProps {
 }
 
 const OVER: readonly CastPlayerState[] = ['Ended', 'Error', 'Stopped']
+
+/** Errors after which the television can't play the video either when it is sent again. */
+const LASTING_ERRORS: readonly (string | undefined)[] = [MEDIA_ERRORS.media, MEDIA_ERRORS.source]
 
 const inSeconds = (milliseconds: number) => Math.ceil(milliseconds / 1000)
 
@@ -260,7 +264,11 @@ export class CastEngine implements VideoPlayerEngine {
   }
 
   private emitFailure(): void {
-    const errorMessage = { message: DEFAULT_ERROR_MESSAGE }
+    const canReload = !LASTING_ERRORS.includes(this.status.errorCode)
+    const errorMessage = {
+      message: DEFAULT_ERROR_MESSAGE,
+      ...(canReload && { buttonText: RELOAD_ERROR_BUTTON_TEXT }),
+    }
     this.emit({ data: { errorMessage, toRetry: false }, type: PLAYER.ERROR })
   }
 

@@ -172,6 +172,30 @@ test('a failed video starts again by itself, unless it was paused, its app is in
   }
 })
 
+test('a video that was chosen without a connection starts once it is back', async () => {
+  getAsset.mockResolvedValue({ accessUrl: '/kick.webm' })
+  const { build, loaded, shell } = await open()
+  const end = shell.begin()
+  const tellConnection = jest.mocked(onConnectionChange).mock.lastCall?.[0]
+  const playback = await build()
+  await settle()
+  playback.change({ playing: true, started: true })
+  getAsset.mockRejectedValue(new Error('Offline'))
+  tellConnection?.({ isConnected: false, type: 'none' })
+  // This pauses the video before.
+  shell.host.load({ currentVideoIndex: 1 })
+  playback.eventEmitter.emit({ type: EVENTS.PLAYER.PAUSED })
+  await settle()
+  expect(shell.state.isErrorState).toBe(true)
+
+  getAsset.mockResolvedValue({ accessUrl: '/catch.webm' })
+  tellConnection?.({ isConnected: true, type: 'wifi' })
+  await build()
+  await settle()
+  expect(loaded().at(-1)).toEqual(['/catch.webm', undefined])
+  end()
+})
+
 test('a video for customers ends when the user leaves their TV provider, others play on', async () => {
   const { build, engine, shell } = await open()
   const change = async (hasProvider: boolean) => {

@@ -285,7 +285,7 @@ export class PlayerShell {
     if (this.isBroken(errorMessage) && this.skipUnplayable()) return
     const { playbackRate = 1, playing, started = false } = this.playback?.state ?? {}
     this.playbackRate = playbackRate
-    this.reloads.wasPaused = started && !playing
+    this.reloads.wasPaused = this.loader.hasWantedVideo && started && !playing
     this.loader.markTime()
     this.fullScreen.leave()
     const { headline, message } = errorMessage ?? {}

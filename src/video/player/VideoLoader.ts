@@ -14,7 +14,7 @@ import type { VideoItem } from '../videoItem'
 import { LivePrograms } from './LivePrograms'
 import type { PlayerShell } from './PlayerShell'
 import { readFeatures } from './playerFeatures'
-import { nameOf } from './playlist'
+import { nameOf, streamOf } from './playlist'
 import { ResumeTime } from './ResumeTime'
 import { explainRefusal, FORBIDDEN, OUT_OF_REACH, type Refusal } from './refusal'
 import { StreamFinder, type Viewer } from './StreamFinder'
@@ -161,6 +161,12 @@ export class VideoLoader {
     const found = await this.findAgain()
     const { url } = found && 'currentVideo' in found ? found.currentVideo : {}
     return url ? isVideoReachable(url) : false
+  }
+
+  /** False until the wanted video's stream is found: the player still has the last video. */
+  get hasWantedVideo(): boolean {
+    const { currentVideo: held = {} } = this.shell.playback?.state ?? {}
+    return streamOf(held) === streamOf(this.wanted ?? {})
   }
 
   /** Saves the current time, where the video continues when it is reloaded after an error. */

@@ -3,7 +3,7 @@ import { fakeSocketServer } from '@/testing/fakeSocketServer'
 import { syncStorage } from '../../storage/storage'
 import { LeagueCaster } from './caster'
 import { casting } from './casting'
-import type { CastFrame } from './messages'
+import { type CastFrame, SESSION_OVER } from './messages'
 import { sessionsToLeave } from './sessionsToLeave'
 
 jest.mock('./leaveTelevisions', () => ({ leaveTelevisions: jest.fn(), lineAddress: String }))
@@ -72,7 +72,7 @@ beforeEach(() => {
 
 test('a receiver is found, refuses a video, and is disconnected', async () => {
   const { caster, league, losses, states } = await connect()
-  expect(league.heard[0]).toEqual({ app: 'app', op: 'sender', token: 'token' })
+  expect(league.heard[0]).toMatchObject({ app: 'app', op: 'sender', token: 'token' })
   const heard: string[] = []
   caster.onMediaStatus(({ playerState }) => heard.push(playerState))
   const tell = (playerState: string) =>
@@ -97,7 +97,9 @@ test('commands given while the connection is lost are sent once it is back', asy
   caster.seek(5000)
   await jest.advanceTimersByTimeAsync(100)
   await league.open()
-  expect(league.heard.at(-1)).toMatchObject({ device: 'tv', op: 'connect' })
+  const { receiver } = caster.getSession()
+  const back = { device: 'tv', isReturn: true, op: 'connect', session: receiver?.session }
+  expect(league.heard.at(-1)).toMatchObject(back)
   await league.answer()
   expect(league.heard.at(-1)).toMatchObject({ data: 5000, name: 'seek', op: 'command' })
   await jest.advanceTimersByTimeAsync(7000)
@@ -176,6 +178,19 @@ test('after a restart of the app, a session continues as soon as its receiver is
   await league.answer()
   await expect(returning).resolves.toBe(true)
   expect(caster.getSession()).toMatchObject({ receiver: TV, state: 'CONNECTED' })
+})
+
+test('a session that has ended while the app was closed is over, but not one that another tab uses', async () => {
+  for (const [refusal, outcome] of [
+    [SESSION_OVER, false],
+    ['You’re using Living room TV from another device.', 'refused'],
+  ] as const) {
+    const { caster, league } = await openCaster()
+    await league.open()
+    const returning = caster.rejoin(LAST_SESSION).catch(() => 'refused')
+    await league.answer(refusal)
+    expect(await returning).toBe(outcome)
+  }
 })
 
 test('a new user doesn’t continue the session of the user before them', async () => {

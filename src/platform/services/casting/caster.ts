@@ -18,6 +18,7 @@ import {
   type CastVolume,
   type CommandFrame,
   REPORTS,
+  SESSION_OVER,
 } from './messages'
 import { sessionsToLeave } from './sessionsToLeave'
 import { signal } from './signal'
@@ -38,8 +39,9 @@ export interface Caster {
   /** Rejects with a message for the user. */
   readonly connect: (device: CastDevice) => Promise<void>
   /**
-   * Continues a session after a restart of the app. Resolves with false if the receiver is off, and
-   * rejects if it is in use, or if the user has chosen another or has changed in the meantime.
+   * Continues a session after a restart of the app. Resolves with false if the receiver is off or
+   * the session has ended, and rejects if another tab continues it, or if the user has chosen
+   * another receiver or has changed in the meantime.
    */
   readonly rejoin: (receiver: CastReceiver) => Promise<boolean>
   /** Ends the session, on the receiver as soon as it can be reached. */
@@ -106,9 +108,16 @@ export class LeagueCaster implements Caster {
   private volume: CastVolume | undefined
   /** Counts sign-ins and sign-outs. */
   private userChanges = 0
+  /** Tells the server that a new connection belongs to the same app. */
+  private readonly client = generateGUID()
   private readonly line = new CastLine({
     address: lineAddress,
-    greet: async () => ({ app: casting.appId, op: 'sender', token: await casting.getToken() }),
+    greet: async () => ({
+      app: casting.appId,
+      client: this.client,
+      op: 'sender',
+      token: await casting.getToken(),
+    }),
     onFrame: (frame) => {
       const op = textOrEmpty(frame.op)
       if (Object.hasOwn(this.frameHandlers, op)) this.frameHandlers[op]?.(frame)
@@ -155,6 +164,9 @@ export class LeagueCaster implements Caster {
       if (!isThere()) return false
       await this.join(receiver, true)
       return true
+    } catch (error) {
+      if (error instanceof Error && error.message === SESSION_OVER) return false
+      throw error
     } finally {
       endSearch()
     }
@@ -354,7 +366,7 @@ export class LeagueCaster implements Caster {
     const { receiver } = this.session.get()
     if (!receiver) return
     try {
-      await this.askFor(receiver)
+      await this.askFor(receiver, true)
     } catch (error) {
       // A later attempt may have reconnected.
       const isStillLost = this.gap !== undefined && this.isWith(receiver)

@@ -38,6 +38,8 @@ export interface CastStatus {
   readonly adPosition: number
   readonly availableTracks: readonly CastTrack[]
   readonly currentTrack?: CastTrack | undefined
+  /** Why the video has failed: one of `MEDIA_ERRORS`, if the receiver knows it. */
+  readonly errorCode?: string | undefined
   /** Id of the playing video. */
   readonly guid?: string | undefined
   readonly isAdPlaying: boolean
@@ -104,6 +106,7 @@ const readStatus = (sent: unknown): CastStatus => {
     adPosition: amount(status.adPosition),
     availableTracks: Array.isArray(availableTracks) ? availableTracks.map(readTrack) : [],
     currentTrack: isRecord(currentTrack) ? readTrack(currentTrack) : undefined,
+    errorCode: textOrEmpty(status.errorCode) || undefined,
     guid: textOrEmpty(status.guid) || undefined,
     isAdPlaying: isSet(status.isAdPlaying),
     isStreamLive: isSet(status.isStreamLive),
@@ -159,15 +162,27 @@ export interface CastReceiver extends CastDevice {
   readonly session: string
 }
 
+/** The server's answer to a device that returns to a session which has ended. */
+export const SESSION_OVER = 'Another device has used your TV since then.'
+
 /** All messages on the web socket. The server forwards those between sender and television. */
 export type CastFrame =
   // From the sender, the device that casts.
-  | { readonly op: 'sender'; readonly app: string; readonly token: string }
+  | {
+      readonly op: 'sender'
+      readonly app: string
+      /** The same after a lost connection, but not after a restart of the app. */
+      readonly client: string
+      readonly token: string
+    }
   | {
       readonly op: 'connect'
       readonly call: number
       readonly device: string
-      /** After a restart of the app: refused if another device uses the television by now. */
+      /**
+       * After a lost connection or a restart of the app: refused if the session has ended, or if
+       * another device or tab continues it.
+       */
       readonly isReturn?: boolean | undefined
       readonly session: string
     }

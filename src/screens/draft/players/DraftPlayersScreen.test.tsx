@@ -50,6 +50,18 @@ test('players can’t be drafted in the first moment of a turn', async () => {
   expect(screen.getAllByLabelText('Pick')).not.toHaveLength(0)
 })
 
+test('a repeated press on a player doesn’t pick another one in the user’s next turn', async () => {
+  await open()
+  pressFirst('Pick')
+  act(() => say(picked(1, 1, 'd')))
+  act(() => say(picked(2, 2, 'b')))
+  act(() => say(picked(3, 2, 'c')))
+  await pass(1100)
+  expect(screen.queryByLabelText('Pick')).toBeNull()
+  await pass(100)
+  expect(screen.getAllByLabelText('Pick')).not.toHaveLength(0)
+})
+
 test('a search ends when the user picks, or if it finds nobody as their turn begins', async () => {
   await open()
   const field = () => screen.getByLabelText('Search players by name')
