@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { BrowserContext, Page } from 'playwright-core'
+import { TRADER } from '../server/leagues/owners'
 import { LOCAL_LEAGUE } from '../src/config/environment/localLeague'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
@@ -130,6 +131,104 @@ describe('a forgotten password', () => {
     await fillSignIn(page, { ...ROBIN, password: 'hail-mary' })
     await leagueCards(page).first().waitFor()
     await profile.close()
+  })
+
+  test('is asked for with one email, even if all answers get lost and the page is reloaded', async () => {
+    const profile = await newProfile('phone')
+    const page = await profile.newPage()
+    await page.goto(`${league().origin}/accounts/sign-in?gig_apiKey=${LOCAL_LEAGUE.accountApiKey}`)
+    const ask = async () => {
+      await page.getByLabel('Email').first().fill(TRADER.email)
+      await page.getByRole('button', { name: 'Forgot password?' }).click()
+      await page.getByRole('button', { name: 'Send link' }).click()
+    }
+    const forgotPassword = '**/accounts/forgotPassword'
+    await profile.route(forgotPassword, async (route) => {
+      await route.fetch()
+      await route.abort()
+    })
+    await ask()
+    await page.getByText('We can’t reach QOR Razedod').waitFor()
+    await profile.unroute(forgotPassword)
+    await page.reload()
+    await ask()
+    await page.getByText('Check your email').waitFor()
+    await page.goto(`${league().origin}/league-site/mail`)
+    const name = `Set a new password · to ${TRADER.email}`
+    assert.equal(await page.getByRole('link', { name }).count(), 1)
+    await profile.close()
+  })
+})
+
+describe('a password that is changed in the app', () => {
+  const league = useLeague()
+
+  const openSignedIn = async (password: string) => {
+    const { page } = await openApp(await newProfile('phone'), league().origin)
+    await signIn(page, { ...ROBIN, password })
+    await leagueCards(page).first().waitFor()
+    return page
+  }
+
+  const accountPage = (page: Page) => page.frameLocator('iframe')
+
+  const fillPasswords = async (page: Page, password: string, newPassword: string) => {
+    const form = accountPage(page)
+    await form.getByLabel('Current password').fill(password)
+    await form.getByLabel('New password').fill(newPassword)
+    await form.getByRole('button', { name: 'Change password' }).click()
+  }
+
+  /** Opens the account page from the settings, and changes the password there. */
+  const change = async (page: Page, password: string, newPassword: string) => {
+    await page.goto(`${league().origin}/settings/`)
+    await page.getByText(ROBIN.email).first().click()
+    await accountPage(page).getByRole('button', { name: 'Change password' }).click()
+    await fillPasswords(page, password, newPassword)
+  }
+
+  /** The app asks for the new password once the user leaves the page. */
+  const endsWell = async (page: Page, password: string) => {
+    await accountPage(page).getByText('Password changed. Sign in').waitFor()
+    await accountPage(page).getByRole('button', { name: 'Close' }).click()
+    await signsInAgain(page, password)
+    await leagueCards(page).first().waitFor()
+  }
+
+  test('signs out other devices at once, and this one without any refusal', async () => {
+    const page = await openSignedIn(ROBIN.password)
+    const other = await openSignedIn(ROBIN.password)
+    const refused: string[] = []
+    page.on('response', (response) => {
+      if ([401, 403].includes(response.status())) refused.push(response.url())
+    })
+    await change(page, ROBIN.password, 'kickoff-time')
+    await accountPage(page).getByText('Password changed. Sign in').waitFor()
+    await other.reload()
+    await signsInAgain(other, 'kickoff-time')
+    await endsWell(page, 'kickoff-time')
+    assert.deepEqual(refused, [])
+    await Promise.all([page, other].map((one) => one.context().close()))
+  })
+
+  test('isn’t refused without an explanation if the answers to the change got lost', async () => {
+    const page = await openSignedIn('kickoff-time')
+    await page.route('**/accounts/setAccount', async (route) => {
+      const response = await route.fetch()
+      return response.ok() ? route.abort() : route.fulfill({ response })
+    })
+    const isLost = () => accountPage(page).getByText('We can’t reach QOR Razedod').waitFor()
+    await change(page, 'kickoff-time', 'fourth-and-goal')
+    await isLost()
+    await change(page, 'kickoff-time', 'fourth-and-goal')
+    await accountPage(page).getByText('Your password has already changed').waitFor()
+
+    await fillPasswords(page, 'fourth-and-goal', 'hail-mary')
+    await isLost()
+    const frame = page.frames().find((one) => one.url().includes('/sso/proxy'))
+    await frame?.evaluate(() => location.reload())
+    await endsWell(page, 'hail-mary')
+    await page.context().close()
   })
 })
 

@@ -53,7 +53,7 @@ export const createServer = async ({
 
   const server = await createHttpServer(settings.logLevel)
   server.addHook('onRequest', faults.apply)
-  rememberChanges(server, callers.userIdOf)
+  rememberChanges(server, callers.senderOf)
   await serveVuzazad(server, {
     season,
     leagues,
@@ -70,7 +70,7 @@ export const createServer = async ({
     reminders: lastSeason.reminders,
   })
   await serveApp(server, settings.webRoot, {
-    casting: createCastingSocket(createTelevisions(callers.userIdBehind), faults.sockets),
+    casting: createCastingSocket(createTelevisions(callers.signInBehind), faults.sockets),
     draft: createDraftSocket(leagues, season.now, faults.sockets),
   })
   return server

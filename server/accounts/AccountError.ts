@@ -5,7 +5,9 @@ const ACCOUNT_ERRORS = {
   invalidValue: [400006, 400, 'This value isn’t valid.'],
   invalidFields: [400009, 400, 'Check your details and try again.'],
   noSession: [403005, 403, 'Sign in again.'],
+  endedByPassword: [403005, 403, 'Your password has changed. Sign in with your new one.'],
   wrongPassword: [403042, 403, 'That email or password isn’t right. Please try again.'],
+  formerPassword: [403042, 403, 'Your password has already changed. Enter your new one here.'],
   emailInUse: [403043, 403, 'There’s already an account with this email. Sign in instead.'],
   tooYoung: [403044, 403, 'You’re not old enough to create an account.'],
   endedLink: [

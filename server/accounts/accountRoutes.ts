@@ -5,9 +5,10 @@ import { bodyOf, createFields, type Fields, readJson } from '../http/fields'
 import type { Route } from '../http/routes'
 import type { Signer } from '../identity/signer'
 import { AccountError } from './AccountError'
-import type { Account, Accounts, NewAccount } from './accounts'
+import type { Accounts, NewAccount } from './accounts'
 import { checkNames, checkNewAccount, checkNewPassword } from './newAccount'
 import type { PasswordLinks } from './passwordLinks'
+import type { Session } from './sessions'
 
 type Members = Readonly<Record<string, unknown>>
 
@@ -18,12 +19,13 @@ interface AccountCall {
   readonly fields: Fields
   /** One part of the account, sent as a record or as JSON text. */
   readonly part: (name: string) => Members | undefined
-  readonly session: string
+  /** The token of the user's session; empty if there is none. */
+  readonly token: string
 }
 
-const signedIn = ({ accounts, fields }: AccountCall, account: Account) => ({
-  ...accounts.describe(account, fields.maybe('include')),
-  sessionInfo: accounts.openSession(account),
+const signedIn = ({ accounts, fields }: AccountCall, session: Session) => ({
+  ...accounts.describe(session, fields.maybe('include')),
+  sessionInfo: accounts.sessionInfoOf(session),
 })
 
 const register = (call: AccountCall) => {
@@ -36,42 +38,45 @@ const register = (call: AccountCall) => {
     subscriptions: part('subscriptions') ?? {},
   }
   checkNewAccount(account, accounts)
-  const created = accounts.register(account)
+  const created = accounts.beginSession(accounts.register(account))
   if (fields.flag('finalizeRegistration')) return signedIn(call, created)
-  const regToken = signer.makeToken('registration', 3600, { uid: created.person.gigyaUID })
+  const regToken = signer.makeToken('registration', 3600, accounts.claimsOf(created))
   throw new AccountError('unfinished', { regToken })
 }
 
 const finishRegistration = (call: AccountCall) => {
-  const { uid } = call.signer.readToken('registration', call.fields.text('regToken'))
-  const account = call.accounts.byId(String(uid))
-  if (!account) throw new AccountError('noSession')
-  return signedIn(call, account)
+  const claims = call.signer.readToken('registration', call.fields.text('regToken'))
+  const session = call.accounts.sessionBehind(claims)
+  if (!session) throw new AccountError('noSession')
+  return signedIn(call, session)
 }
 
 const PARTS = ['data', 'preferences', 'subscriptions'] as const
 
-const changeAccount = async ({ accounts, fields, part, session }: AccountCall) => {
-  const account = accounts.accountOf(session)
+const changeAccount = async ({ accounts, fields, part, token }: AccountCall) => {
+  const session = accounts.sessionOf(token)
+  const { account } = session
   const profile = { ...account.profile, ...part('profile') }
   const parts = PARTS.map((name) => [name, part(name)] as const)
   checkNames(profile)
   const newPassword = fields.maybe('newPassword')
   if (newPassword) {
-    await accounts.signIn(account.person.email, fields.maybe('password') ?? '')
+    await accounts.confirm(account, fields.maybe('password') ?? '')
     checkNewPassword(newPassword)
-    accounts.changePassword(account, newPassword)
+    accounts.changePassword(account, newPassword, session)
   }
   accounts.changeProfile(account, profile)
   for (const [name, change] of parts) account[name] = { ...account[name], ...change }
   return { UID: account.person.gigyaUID }
 }
 
-const ownAccount = ({ accounts, fields, session }: AccountCall) => {
-  const account = accounts.accountOf(session)
-  const uid = fields.maybe('uid') ?? fields.maybe('UID') ?? account.person.gigyaUID
-  if (uid !== account.person.gigyaUID) throw new AccountError('noSession')
-  return account
+/** The session of the request, which may name only its own account. */
+const ownSession = ({ accounts, fields, token }: AccountCall) => {
+  const session = accounts.sessionOf(token)
+  const { gigyaUID } = session.account.person
+  const uid = fields.maybe('uid') ?? fields.maybe('UID') ?? gigyaUID
+  if (uid !== gigyaUID) throw new AccountError('noSession')
+  return session
 }
 
 /**
@@ -80,17 +85,20 @@ const ownAccount = ({ accounts, fields, session }: AccountCall) => {
  */
 const openSession = (call: AccountCall) => {
   const { accounts, fields } = call
-  const uid = fields.maybe('uid') ?? ''
-  const timestamp = fields.maybe('signatureTimestamp') ?? ''
-  const isProven = accounts.isSignature(uid, timestamp, fields.maybe('uidSignature') ?? '')
-  const account = isProven ? accounts.byId(uid) : undefined
-  if (account) return signedIn(call, account)
-  throw new AccountError('noSession')
+  const [uid = '', timestamp = '', signature = ''] = [
+    fields.maybe('uid'),
+    fields.maybe('signatureTimestamp'),
+    fields.maybe('uidSignature'),
+  ]
+  const from = accounts.signedSession(uid, timestamp, signature)
+  if (from) return signedIn(call, accounts.beginSession(from.account, from))
+  throw accounts.refusalOf('signature', signature)
 }
 
-const deleteAccount = async ({ accounts, fields, session }: AccountCall) => {
-  const { person } = accounts.accountOf(session)
-  accounts.remove(await accounts.signIn(person.email, fields.maybe('password') ?? ''))
+const deleteAccount = async ({ accounts, fields, token }: AccountCall) => {
+  const { account } = accounts.sessionOf(token)
+  await accounts.confirm(account, fields.maybe('password') ?? '')
+  accounts.remove(account)
   return {}
 }
 
@@ -101,7 +109,7 @@ export const ACCOUNT_ROUTES: readonly Route<AccountCall>[] = [
     async (call) => {
       const { accounts, fields } = call
       const [email, password] = [fields.maybe('loginID') ?? '', fields.maybe('password') ?? '']
-      return signedIn(call, await accounts.signIn(email, password))
+      return signedIn(call, accounts.beginSession(await accounts.signIn(email, password)))
     },
   ],
   ['POST', '/accounts/register', register],
@@ -109,15 +117,15 @@ export const ACCOUNT_ROUTES: readonly Route<AccountCall>[] = [
   [
     'POST',
     '/accounts/getAccount',
-    (call) => call.accounts.describe(ownAccount(call), call.fields.maybe('include')),
+    (call) => call.accounts.describe(ownSession(call), call.fields.maybe('include')),
   ],
-  ['POST', '/accounts/verifyLogin', (call) => ({ UID: ownAccount(call).person.gigyaUID })],
+  ['POST', '/accounts/verifyLogin', (call) => ({ UID: ownSession(call).account.person.gigyaUID })],
   ['POST', '/accounts/setAccount', changeAccount],
   [
     'POST',
     '/accounts/getAccountAdditionalData',
     (call) => {
-      const { preferences } = ownAccount(call)
+      const { preferences } = ownSession(call).account
       return { results: [{ preferences, privacy: preferences.privacy ?? {} }] }
     },
   ],
@@ -156,8 +164,8 @@ export const ACCOUNT_ROUTES: readonly Route<AccountCall>[] = [
   [
     'POST',
     '/accounts/logout',
-    ({ accounts, session }) => {
-      accounts.endSession(session)
+    ({ accounts, token }) => {
+      accounts.endSession(token)
       return {}
     },
   ],
@@ -180,6 +188,6 @@ export const toAccountCall =
       ...services,
       fields: createFields(body),
       part: partsIn(body),
-      session: request.headers.authorization?.replace(/^Bearer /, '') ?? '',
+      token: request.headers.authorization?.replace(/^Bearer /, '') ?? '',
     }
   }

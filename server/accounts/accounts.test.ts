@@ -40,11 +40,10 @@ test.each<[string, string, object, number]>([
   expect(status).toBeGreaterThanOrEqual(400)
 })
 
-test('a new password replaces the old one and ends its sessions and tokens', async () => {
-  const { askAccounts, askForToken, login, proofOf } = await league
+test('a new password replaces the old one', async () => {
+  const { askAccounts, login } = await league
   const email = 'office@league.test'
   const { token } = (await login(email)).data.sessionInfo
-  const { refreshToken } = (await askForToken(await proofOf(email))).data
   const change = (password: string, newPassword = 'kickoff-time') =>
     askAccounts('setAccount', { password, newPassword }, token)
   expect((await change('guess')).data.errorCode).toBe(403042)
@@ -53,16 +52,15 @@ test('a new password replaces the old one and ends its sessions and tokens', asy
   expect((await askAccounts('setAccount', unreadable, token)).status).toBe(400)
   expect((await change('touchdown')).status).toBe(200)
 
-  expect((await askAccounts('getAccount', {}, token)).data.errorCode).toBe(403005)
-  expect((await askForToken({ refreshToken }, 'token/refresh')).data.id).toBe('endedToken')
   expect((await login(email)).status).toBe(403)
   expect((await login(email, 'kickoff-time')).status).toBe(200)
 })
 
 test('a forgotten password is replaced by a link from a letter, once and within an hour', async () => {
-  const { ask, askAccounts, clock, login, server } = await league
+  const { ask, askAccounts, clock, login, server, signIn } = await league
   const email = 'champion@league.test'
   const { token: session } = (await login(email)).data.sessionInfo
+  const token = await signIn(email)
   const mail = async (path = '') => (await server.inject(`/league-site/mail${path}`)).body
   const forget = async (loginID: string) => {
     const { data, status } = await askAccounts('forgotPassword', { loginID })
@@ -87,7 +85,8 @@ test('a forgotten password is replaced by a link from a letter, once and within 
   expect((await login(email, 'hail-mary')).status).toBe(200)
   expect((await login(email)).status).toBe(403)
   expect((await askAccounts('getAccount', {}, session)).data.errorCode).toBe(403005)
-  for (const token of [first, second]) expect(await reset(token, 'fumbled-it')).toBe(403025)
+  expect((await ask('GET', game('v2/user/leagues'), { token })).status).toBe(401)
+  for (const link of [first, second]) expect(await reset(link, 'fumbled-it')).toBe(403025)
   const isUsed = async (token: string) => (await askAccounts('getPasswordLink', { token })).data
   expect(await isUsed(first)).toEqual({ isUsed: true })
   expect(await isUsed(second)).toEqual({ isUsed: false })

@@ -1,18 +1,22 @@
 import { randomUUID } from 'node:crypto'
-import { type Signer, TokenRefusal } from '../identity/signer'
+import type { Signer } from '../identity/signer'
 import type { Leagues } from '../leagues/contract'
 import type { Person } from '../season/types'
 import type { Settings } from '../settings'
 import { AccountError } from './AccountError'
 import { hashPassword, isPassword, type PasswordHash } from './passwords'
+import { createSessions, type Session } from './sessions'
 
 type Members = Readonly<Record<string, unknown>>
 
 export interface Account {
   readonly person: Person
   password: Promise<PasswordHash>
-  /** Counts password changes: each one ends the sessions and refresh tokens from before it. */
+  formerPassword?: Promise<PasswordHash>
+  /** Counts password changes: each one ends the sessions from before it. */
   passwordNumber: number
+  /** The session that set the password, and those that it came from: that device stays signed in. */
+  keptSessionIds: readonly string[]
   profile: Members
   data: Members
   preferences: Members
@@ -52,13 +56,14 @@ interface Opening {
 export const createAccounts = ({ leagues, signer, clock, settings }: Opening) => {
   const demoPassword = hashPassword(settings.demoPassword)
   const accounts = new Map<string, Account>()
-  const endedSessions = new Set<unknown>()
+  const sessions = createSessions(accounts)
 
   const open = (person: Person, password: Promise<PasswordHash>) => {
     const account: Account = {
       person,
       password,
       passwordNumber: 1,
+      keptSessionIds: [],
       profile: profileOf(person),
       data: { league: { favoriteTeams: [] }, display: { showScores: true } },
       preferences: {},
@@ -75,43 +80,37 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
       ({ person }) => person.email.toLowerCase() === email.trim().toLowerCase(),
     )
 
-  /** Claims in the account's session tokens and refresh tokens. */
-  const claimsOf = ({ passwordNumber, person }: Account) => ({
-    uid: person.gigyaUID,
-    passwordNumber,
-  })
-
-  /** Undefined if the account was deleted, or its password changed, after the token was made. */
-  const accountBehind = ({ passwordNumber, uid }: Members) => {
-    const account = accounts.get(String(uid))
-    return account?.passwordNumber === passwordNumber ? account : undefined
-  }
-
   /** Undefined if the session has ended. */
-  const readSession = (token: string) => {
-    try {
-      const claims = signer.readToken('session', token)
-      const account = accountBehind(claims)
-      if (account && !endedSessions.has(claims.sid)) return { account, sid: claims.sid }
-    } catch (error) {
-      if (!(error instanceof TokenRefusal)) throw error
-    }
-    return undefined
+  const findSession = (token: string) => {
+    const claims = signer.tryToken('session', token)
+    return claims && sessions.behind(claims)
   }
 
-  /** Signs the user id with a timestamp; services accept the signature for a limited time. */
-  const signatureOf = (uid: string, timestamp: string) => signer.sign(`${timestamp}_${uid}`)
+  /** Why a token or signature isn't accepted. */
+  const refusalOf = (...token: Parameters<Signer['tryToken']>) => {
+    const claims = signer.tryToken(...token)
+    const hasNewPassword = claims !== undefined && sessions.hasNewPassword(claims)
+    return hasNewPassword
+      ? new AccountError('endedByPassword', { hasNewPassword })
+      : new AccountError('noSession')
+  }
+
+  const isPasswordOf = async (account: Account, typed: string) => {
+    const { password } = account
+    // Another device may change the password during this check.
+    return (await isPassword(typed, await password)) && password === account.password
+  }
 
   return {
     byEmail,
-    byId: (uid: string) => accounts.get(uid),
-    person: (uid: string) => accounts.get(uid)?.person,
-    claimsOf,
-    accountBehind,
+    beginSession: sessions.begin,
+    claimsOf: sessions.claimsOf,
+    sessionBehind: sessions.behind,
+    refusalOf,
 
     signIn: async (email: string, password: string) => {
       const account = byEmail(email)
-      if (account && (await isPassword(password, await account.password))) return account
+      if (account && (await isPasswordOf(account, password))) return account
       throw new AccountError('wrongPassword')
     },
 
@@ -131,9 +130,21 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
       account.person.name = nameIn(profile)
     },
 
-    changePassword: (account: Account, password: string) => {
+    /** Ends all sessions, except for `session` and those that it came from. */
+    changePassword: (account: Account, password: string, session?: Session) => {
+      account.formerPassword = account.password
       account.password = hashPassword(password)
       account.passwordNumber += 1
+      account.keptSessionIds = session?.ids ?? []
+    },
+
+    /** Checks the password of a user who is signed in. */
+    confirm: async (account: Account, typed: string) => {
+      if (await isPasswordOf(account, typed)) return
+      // The answer to the user's own change may have got lost.
+      const { formerPassword } = account
+      const isFormer = formerPassword && (await isPassword(typed, await formerPassword))
+      throw new AccountError(isFormer ? 'formerPassword' : 'wrongPassword')
     },
 
     remove: ({ person }: Account) => {
@@ -141,41 +152,41 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
       leagues.leaveLeagues(person.userId)
     },
 
-    openSession: (account: Account) => {
-      const claims = { ...claimsOf(account), sid: randomUUID() }
-      const token = signer.makeToken('session', settings.sessionSeconds, claims)
+    /** What a device keeps of its session. */
+    sessionInfoOf: (session: Session) => {
+      const token = signer.makeToken('session', settings.sessionSeconds, sessions.claimsOf(session))
       return { token, expiresAt: clock() + settings.sessionSeconds * 1000 }
     },
 
-    accountOf: (token: string) => {
-      const session = readSession(token)
-      if (session) return session.account
-      throw new AccountError('noSession')
+    sessionOf: (token: string) => {
+      const session = findSession(token)
+      if (session) return session
+      throw refusalOf('session', token)
     },
 
     endSession: (token: string) => {
-      const session = readSession(token)
-      if (session) endedSessions.add(session.sid)
+      const session = findSession(token)
+      if (session) sessions.end(session)
     },
 
-    isSignature: (uid: string, timestamp: string, signature: string) => {
-      const age = clock() - Number(timestamp) * 1000
-      return (
-        accounts.has(uid) &&
-        Math.abs(age) <= settings.signatureSeconds * 1000 &&
-        signer.isSigned(`${timestamp}_${uid}`, signature)
-      )
+    /** The session in which the account was signed. A signature also ends with its password. */
+    signedSession: (uid: string, timestamp: string, signature: string) => {
+      const claims = signer.tryToken('signature', signature)
+      const isMeant = claims?.uid === uid && claims.timestamp === timestamp
+      return isMeant && !sessions.hasNewPassword(claims) ? sessions.behind(claims) : undefined
     },
 
-    describe: (account: Account, include = '') => {
-      const uid = account.person.gigyaUID
-      const signatureTimestamp = String(Math.floor(clock() / 1000))
+    /** The account, with a signature that proves for a limited time who the user is. */
+    describe: (session: Session, include = '') => {
+      const { account } = session
+      const timestamp = String(Math.floor(clock() / 1000))
+      const signed = { ...sessions.claimsOf(session), timestamp }
       const wanted = include.split(',').map((part) => part.trim())
       const parts = Object.entries(PARTS).filter(([name]) => wanted.includes(name))
       return {
-        UID: uid,
-        UIDSignature: signatureOf(uid, signatureTimestamp),
-        signatureTimestamp,
+        UID: account.person.gigyaUID,
+        UIDSignature: signer.makeToken('signature', settings.signatureSeconds, signed),
+        signatureTimestamp: timestamp,
         profile: account.profile,
         data: account.data,
         registeredTimestamp: account.registeredTimestamp,

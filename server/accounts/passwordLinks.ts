@@ -16,7 +16,7 @@ interface PasswordLink {
   /** The secret part of the link. It allows its bearer to set a new password. */
   readonly token: string
   readonly person: Account['person']
-  /** The account as it was when the link was made: a new password ends all earlier links. */
+  /** Of a session that only sets the password: a new password ends all earlier links. */
   readonly claims: ReturnType<Accounts['claimsOf']>
   readonly endsAt: number
   isUsed: boolean
@@ -49,7 +49,7 @@ export const createPasswordLinks = (accounts: Accounts, clock: () => number) => 
       links.push({
         token: randomBytes(32).toString('base64url'),
         person: account.person,
-        claims: accounts.claimsOf(account),
+        claims: accounts.claimsOf(accounts.beginSession(account)),
         endsAt: clock() + HOUR,
         isUsed: false,
       })
@@ -60,10 +60,10 @@ export const createPasswordLinks = (accounts: Accounts, clock: () => number) => 
 
     setPassword: (token: string, password: string) => {
       const link = links.find((one) => one.token === token && clock() < one.endsAt)
-      const account = link && accounts.accountBehind(link.claims)
-      if (!account) throw new AccountError('endedLink')
+      const session = link && accounts.sessionBehind(link.claims)
+      if (!session) throw new AccountError('endedLink')
       checkNewPassword(password)
-      accounts.changePassword(account, password)
+      accounts.changePassword(session.account, password)
       link.isUsed = true
     },
   }

@@ -26,8 +26,20 @@ export const createCastingSocket =
       end?.leave(isForGood)
       end = undefined
     }
+    const refuse = (message: string) => {
+      send({ message, op: 'refused' })
+      socket.close()
+    }
+    /** Ends the connection of an app whose user has been signed out. */
+    const isTurnedOut = () => {
+      if (!end || end.isWelcome()) return false
+      leave(false)
+      refuse('Sign in again.')
+      return true
+    }
     const beat = setInterval(() => {
       if (!isHeard) return socket.terminate()
+      if (isTurnedOut()) return
       isHeard = false
       socket.ping()
       send({ op: 'beat' })
@@ -48,6 +60,7 @@ export const createCastingSocket =
       const frame = readJson(String(data))
       if (!isRecord(frame)) return
       const heard = { fields: createFields(frame), frame }
+      if (isTurnedOut()) return
       try {
         if (end) end.hear(heard)
         else end = televisions.enter(send, heard)
@@ -55,8 +68,7 @@ export const createCastingSocket =
         // Messages aren't logged, because they can contain the user's tokens.
         if (!(error instanceof RequestError)) log.error(error)
         const { message } = error instanceof RequestError ? error : SERVER_FAULT
-        send({ message, op: 'refused' })
-        socket.close()
+        refuse(message)
       }
     })
     socket.on('close', (code) => {

@@ -3,6 +3,7 @@ import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { type CastDevice, type CastFrame, SESSION_OVER } from '@/platform/services/casting/messages'
 import type { Fields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
+import type { SignIn } from '../identity/callers'
 
 /** A message: `frame` is the whole message, `fields` reads single values. */
 interface Heard {
@@ -15,6 +16,8 @@ type Send = (frame: CastFrame | Heard['frame']) => void
 /** A connection that has identified itself as a television or an app. */
 export interface CastEnd {
   readonly hear: (heard: Heard) => void
+  /** Whether the app's user is still signed in. Televisions need no sign-in. */
+  readonly isWelcome: () => boolean
   /** `isForGood` is false if the connection was lost and may come back. */
   readonly leave: (isForGood: boolean) => void
 }
@@ -46,11 +49,11 @@ const ROOMS = ['Living room', 'Kitchen', 'Bedroom', 'Den', 'Garage']
 
 const OWN_APPS: readonly string[] = [LOCAL_LEAGUE.castingApp, LOCAL_LEAGUE.stagingCastingApp]
 
-/** Throws if the token isn't valid. */
-type UserIdBehind = (token: string) => string | undefined
+/** Throws if the token isn't valid, or has no user. */
+type SignInBehind = (token: string) => SignIn
 
 /** The connected televisions, and the apps that cast to them. */
-export const createTelevisions = (userIdBehind: UserIdBehind) => {
+export const createTelevisions = (signInBehind: SignInBehind) => {
   const senders = new Set<Sender>()
   const televisions = new Set<Television>()
 
@@ -95,6 +98,7 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
     if (!television.session) send({ op: 'left' })
     tellDevices()
     return {
+      isWelcome: () => true,
       hear: ({ fields, frame }) => {
         if (television.send !== send) return
         const op = fields.maybe('op') ?? ''
@@ -142,7 +146,7 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
     return undefined
   }
 
-  const openSender = (sender: Sender): CastEnd => {
+  const openSender = (sender: Sender, { hasEnded }: SignIn): CastEnd => {
     const { send } = sender
     const own = () => [...televisions].find((television) => television.sender === sender)
     senders.add(sender)
@@ -157,16 +161,19 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
       },
     }
     return {
+      isWelcome: () => !hasEnded(),
       hear: (heard) => {
         const op = heard.fields.maybe('op') ?? ''
         if (Object.hasOwn(frameHandlers, op)) frameHandlers[op]?.(heard)
       },
-      // The television keeps playing when the app's connection is lost.
       leave: () => {
         const television = own()
-        if (television) television.sender = undefined
-        television?.send({ op: 'alone' })
         senders.delete(sender)
+        if (!television) return
+        if (hasEnded()) return release(television)
+        // The television keeps playing when the app's connection is lost.
+        television.sender = undefined
+        television.send({ op: 'alone' })
       },
     }
   }
@@ -186,9 +193,9 @@ export const createTelevisions = (userIdBehind: UserIdBehind) => {
       if (!OWN_APPS.includes(fields.text('app'))) {
         throw new RequestError(403, 'unknownApp', 'This app can’t play on TVs.')
       }
-      const userId = userIdBehind(fields.text('token'))
-      if (userId) return openSender({ client: fields.maybe('client') ?? randomUUID(), send, userId })
-      throw new RequestError(401, 'notSignedIn', 'Sign in first.')
+      const signIn = signInBehind(fields.text('token'))
+      const client = fields.maybe('client') ?? randomUUID()
+      return openSender({ client, send, userId: signIn.userId }, signIn)
     },
   }
 }

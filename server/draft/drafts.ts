@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import type { SignIn } from '../identity/callers'
 import type { Crowd } from '../leagues/directory/crowd'
 import { fillUp } from '../leagues/directory/strangers'
 import { ROOM_OPENS_BEFORE } from '../leagues/drafts/draftTimes'
@@ -24,6 +25,8 @@ export interface DraftPass {
   readonly leagueId: string
   readonly teamId: string
   readonly userId: string
+  /** The sign-in of the device that asked for the pass. */
+  readonly signIn: SignIn | undefined
 }
 
 interface DraftWorld {
@@ -164,9 +167,13 @@ export const createDrafts = (world: DraftWorld) => {
     return at === undefined ? [] : [{ at, happen: () => play(room) }]
   }
 
-  /** False once the room has closed or the user has lost the team, which can happen any time. */
-  const isValid = ({ leagueId, teamId, token, userId }: DraftPass) =>
+  /**
+   * False once the room has closed, or the user has lost the team or been signed out, which can happen
+   * any time.
+   */
+  const isValid = ({ leagueId, signIn, teamId, token, userId }: DraftPass) =>
     passes.has(token) &&
+    !signIn?.hasEnded() &&
     Boolean(find(leagueId)?.teams.some((team) => team.id === teamId && manages(team, userId)))
 
   return {
@@ -179,12 +186,16 @@ export const createDrafts = (world: DraftWorld) => {
     },
     find,
     room: (leagueId: string) => rooms.get(leagueId),
-    /** Gives a user with a team in the league a pass to its draft room. */
-    admit: (league: League, teamId: string, userId: string) => {
+    /** Gives a user with a team in the league a pass to its draft room. It ends with their sign-in. */
+    admit: (league: League, teamId: string, userId: string, signIn?: SignIn) => {
       const held = [...passes.values()].find(
-        (pass) => pass.leagueId === league.id && pass.teamId === teamId && pass.userId === userId,
+        (pass) =>
+          pass.leagueId === league.id &&
+          pass.teamId === teamId &&
+          pass.userId === userId &&
+          pass.signIn?.id === signIn?.id,
       )
-      const pass = held ?? { leagueId: league.id, teamId, token: randomUUID(), userId }
+      const pass = held ?? { leagueId: league.id, signIn, teamId, token: randomUUID(), userId }
       passes.set(pass.token, pass)
       return { pass, room: roomFor(league) }
     },

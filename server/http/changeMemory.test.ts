@@ -1,7 +1,10 @@
 /** @jest-environment node */
 import { once } from 'node:events'
 import { request } from 'node:http'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { MINUTE } from '@/util/durations'
+import { MAIN_USER } from '../leagues/owners'
+import { openTestServer } from '../testing/testServer'
 import { rememberChanges } from './changeMemory'
 import { createHttpServer } from './httpServer'
 
@@ -20,7 +23,10 @@ const open = async () => {
   server.addHook('onRequest', async () => {
     change.asked += 1
   })
-  rememberChanges(server, ({ headers }) => headers.authorization ?? '')
+  rememberChanges(server, ({ headers }) => ({
+    isSignedIn: () => true,
+    uid: headers.authorization,
+  }))
   server.post('/change', async (_request, reply) => {
     change.times += 1
     await change.work
@@ -56,7 +62,7 @@ const open = async () => {
 }
 
 afterEach(() => {
-  jest.restoreAllMocks()
+  jest.useRealTimers()
 })
 
 test('a repeat waits for the first request, and gets its answer', async () => {
@@ -91,9 +97,9 @@ test.each<[string, (first: Awaited<ReturnType<typeof open>>) => Promise<unknown>
   [
     'ten minutes have passed',
     async ({ ask }) => {
+      jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
       await ask()
-      const later = Date.now() + 10 * MINUTE
-      jest.spyOn(Date, 'now').mockReturnValue(later)
+      jest.advanceTimersByTime(10 * MINUTE)
     },
   ],
 ])('the server acts if %s', async (_name, begin) => {
@@ -103,4 +109,46 @@ test.each<[string, (first: Awaited<ReturnType<typeof open>>) => Promise<unknown>
   expect(await world.ask()).toEqual({ times: times + 1 })
   world.server.server.closeAllConnections()
   await world.server.close()
+})
+
+describe('in the league', () => {
+  const league = openTestServer()
+  afterAll(async () => (await league).server.close())
+
+  /** Sends a change with an id. The answer to a sign-in has a new session each time. */
+  const signIn = async (authorization = '') => {
+    const { ask } = await league
+    const body = {
+      apiKey: LOCAL_LEAGUE.accountApiKey,
+      loginID: MAIN_USER.email,
+      password: 'touchdown',
+    }
+    const headers = { authorization, 'idempotency-key': 'one' }
+    return (await ask('POST', '/accounts/login', { body, headers })).data.sessionInfo.token
+  }
+
+  test('nobody reads a user’s answers by the user’s id', async () => {
+    const { signIn: tokenFor } = await league
+    const own = await signIn(`Bearer ${await tokenFor(MAIN_USER.email)}`)
+    expect(await signIn(`Bearer ${await tokenFor(MAIN_USER.email)}`)).toBe(own)
+    for (const id of [MAIN_USER.userId, MAIN_USER.gigyaUID]) expect(await signIn(id)).not.toBe(own)
+  })
+
+  test('thousands of other changes don’t make the league forget one', async () => {
+    const { ask } = await league
+    const first = await signIn()
+    for (let index = 0; index < 3000; index += 1) {
+      await ask('POST', '/accounts/logout', { headers: { 'idempotency-key': `${index}` } })
+    }
+    expect(await signIn()).toBe(first)
+  })
+
+  test('an answer ends with the sign-in of its user', async () => {
+    const { askAccounts, login } = await league
+    const { token } = (await login(MAIN_USER.email)).data.sessionInfo
+    const own = await signIn(`Bearer ${token}`)
+    expect(await signIn(`Bearer ${token}`)).toBe(own)
+    await askAccounts('logout', {}, token)
+    expect(await signIn(`Bearer ${token}`)).not.toBe(own)
+  })
 })

@@ -1,30 +1,39 @@
 import { createHash } from 'node:crypto'
 import type { FastifyInstance, FastifyRequest } from 'fastify'
+import type { Sender } from '../identity/callers'
 import { MEMORY_HEADER, REMEMBERED_FOR } from './rememberedFor'
+import { createSharedMemory } from './sharedMemory'
 
-/** An answer can have 160 KB. With more changes than this, the oldest are forgotten early. */
-const MOST_REMEMBERED = 1000
+/** In bytes, for all changes together. Most answers are small, but one can have 160 KB. */
+const MOST_REMEMBERED = 100_000_000
+/** In bytes: what a change takes up besides its answer. */
+const SIZE_OF_CHANGE = 1000
 
 interface Answer {
   readonly status: number
   readonly type: string
   readonly payload: unknown
+  /**
+   * Whether the sender was signed in afterward. Then the answer ends with their sign-in. It is false for
+   * a sign-out, whose answer can get lost, too.
+   */
+  readonly wasSignedIn: boolean
 }
 
 interface Change {
   readonly name: string
-  readonly since: number
+  readonly sender: Sender
   /** Undefined if the change failed, so that it can be tried again. */
   readonly answer: Promise<Answer | undefined>
   readonly settle: (answer?: Answer) => void
 }
 
-const openChange = (name: string): Change => {
+const openChange = (name: string, sender: Sender): Change => {
   let settle: Change['settle'] = () => undefined
   const answer = new Promise<Answer | undefined>((resolve) => {
     settle = resolve
   })
-  return { name, since: Date.now(), answer, settle }
+  return { name, sender, answer, settle }
 }
 
 /** Whether a repeated request gets the same answer. After a fault or with an old token, it can work. */
@@ -34,9 +43,12 @@ const isFinal = (status: number) => status < 500 && status !== 401
 const textsOf = (body: unknown) =>
   body instanceof FormData || body instanceof URLSearchParams ? [...body] : body
 
-/** The same only for the same request. A digest, since requests can contain passwords. */
-const nameOf = ({ body, headers, method, url }: FastifyRequest, user: string) => {
-  const sender = user || headers.authorization
+/**
+ * The same only for the same request. A digest, since requests can contain passwords. A user's token can
+ * be renewed between two tries.
+ */
+const nameOf = ({ body, headers, method, url }: FastifyRequest, { uid }: Sender) => {
+  const sender = uid === undefined ? { token: headers.authorization } : { uid }
   const parts = [headers['idempotency-key'], sender, method, url, textsOf(body)]
   return createHash('sha256').update(JSON.stringify(parts)).digest('base64')
 }
@@ -48,17 +60,13 @@ const nameOf = ({ body, headers, method, url }: FastifyRequest, user: string) =>
  */
 export const rememberChanges = (
   server: FastifyInstance,
-  userOf: (request: FastifyRequest) => string,
+  senderOf: (request: FastifyRequest) => Sender,
 ) => {
-  const changes = new Map<string, Change>()
+  const changes = createSharedMemory<Change>(MOST_REMEMBERED)
   const underWay = new WeakMap<FastifyRequest, Change>()
 
-  const forgetOld = () => {
-    const oldest = Date.now() - REMEMBERED_FOR * 1000
-    for (const [name, { since }] of changes) {
-      if (since > oldest && changes.size < MOST_REMEMBERED) return
-      changes.delete(name)
-    }
+  const forget = (change: Change) => {
+    if (changes.get(change.name) === change) changes.forget(change.name)
   }
 
   server.addHook('onRequest', async (_request, reply) => {
@@ -67,14 +75,19 @@ export const rememberChanges = (
 
   server.addHook('preValidation', async (request, reply) => {
     if (!request.headers['idempotency-key']) return undefined
-    forgetOld()
-    const name = nameOf(request, userOf(request))
+    const sender = senderOf(request)
+    const name = nameOf(request, sender)
     for (let known = changes.get(name); known; known = changes.get(name)) {
       const answer = await known.answer
-      if (answer) return reply.status(answer.status).type(answer.type).send(answer.payload)
+      if (answer?.wasSignedIn === sender.isSignedIn()) {
+        return reply.status(answer.status).type(answer.type).send(answer.payload)
+      }
+      forget(known)
     }
-    const change = openChange(name)
-    changes.set(name, change)
+    const change = openChange(name, sender)
+    const owner = sender.isSignedIn() ? `user ${sender.uid}` : `guest at ${request.ip}`
+    changes.keep(owner, name, change, SIZE_OF_CHANGE)
+    setTimeout(() => forget(change), REMEMBERED_FOR * 1000).unref()
     underWay.set(request, change)
     return undefined
   })
@@ -83,8 +96,10 @@ export const rememberChanges = (
     const own = underWay.get(request)
     if (!own) return
     const isKept = isFinal(reply.statusCode)
-    if (!isKept) changes.delete(own.name)
+    if (!isKept) forget(own)
+    else if (typeof payload === 'string') changes.grow(own.name, payload.length)
     const type = String(reply.getHeader('content-type') ?? 'application/json')
-    own.settle(isKept ? { status: reply.statusCode, type, payload } : undefined)
+    const wasSignedIn = own.sender.isSignedIn()
+    own.settle(isKept ? { status: reply.statusCode, type, payload, wasSignedIn } : undefined)
   })
 }

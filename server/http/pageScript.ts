@@ -10,6 +10,8 @@ export const buildScript = remember((file: string) => {
     format: 'iife',
     logLevel: 'silent',
     minify: true,
+    // As in the app's build for browsers.
+    resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'],
     tsconfig: projectFile('tsconfig.json'),
     write: false,
   })

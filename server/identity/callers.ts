@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify'
 import type { Accounts } from '../accounts/accounts'
+import { ownId } from '../accounts/sessions'
 import { RequestError } from '../http/RequestError'
 import type { Person } from '../season/types'
 import { type Signer, TokenRefusal } from './signer'
@@ -9,27 +10,50 @@ const IMPERSONATION_HEADER = 'x-qor-razedod-impersonate-user'
 const tokenIn = ({ headers }: FastifyRequest) =>
   /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1]
 
+const notSignedIn = () => new RequestError(401, 'notSignedIn', 'Sign in first.')
+
+/** The user's sign-in on a device. What they get by it ends with it, such as a connection. */
+export interface SignIn {
+  readonly id: string
+  readonly userId: string
+  readonly hasEnded: () => boolean
+}
+
+export interface Sender {
+  /** False for guests, and once the user has been signed out. */
+  readonly isSignedIn: () => boolean
+  /** The id of the user's account; undefined for guests. */
+  readonly uid: unknown
+}
+
 /** Finds the user of a request by its bearer token. */
 export const createCallers = (signer: Signer, accounts: Accounts, people: readonly Person[]) => {
-  const claimsOf = (request: FastifyRequest) => {
-    const token = tokenIn(request)
-    if (!token) throw new RequestError(401, 'noToken', 'The request lacks its token.')
-    return signer.readToken('access', token)
+  /** The token's claims, and its session if somebody has signed in on the device. */
+  const readToken = (token: string) => {
+    const claims = signer.readToken('access', token)
+    if (claims.uid === undefined) return { claims }
+    const session = accounts.sessionBehind(claims)
+    if (session) return { claims, session }
+    // An app that still uses the token signs out after this refusal.
+    throw new TokenRefusal('expired')
   }
 
-  /** Undefined if nobody has signed in on the device. */
-  const accountUser = (request: FastifyRequest): Person | undefined => {
-    const { uid } = claimsOf(request)
-    if (typeof uid !== 'string') return undefined
-    const person = accounts.person(uid)
-    if (person) return person
-    // The account has been deleted. An app that still uses it signs out after this refusal.
-    throw new TokenRefusal('expired')
+  const tokenOf = (request: FastifyRequest) => {
+    const token = tokenIn(request)
+    if (token) return readToken(token)
+    throw new RequestError(401, 'noToken', 'The request lacks its token.')
+  }
+
+  const signInBehind = (token: string): SignIn => {
+    const { claims, session } = readToken(token)
+    if (!session) throw notSignedIn()
+    const { userId } = session.account.person
+    return { id: ownId(session), userId, hasEnded: () => !accounts.sessionBehind(claims) }
   }
 
   /** The signed-in user, or the one for whom an administrator acts. */
   const actingUser = (request: FastifyRequest): Person | undefined => {
-    const user = accountUser(request)
+    const user = tokenOf(request).session?.account.person
     const userId = request.headers[IMPERSONATION_HEADER]
     if (!userId) return user
     if (!user?.isAdministrator) {
@@ -40,28 +64,25 @@ export const createCallers = (signer: Signer, accounts: Accounts, people: readon
 
   return {
     actingUser,
-    /** Empty if the request has no token, or an old one. */
-    userIdOf: (request: FastifyRequest) => {
-      try {
-        return actingUser(request)?.userId ?? ''
-      } catch {
-        return ''
-      }
+    /** Who sends a request, with a token of the league or of the account service. */
+    senderOf: (request: FastifyRequest): Sender => {
+      const token = tokenIn(request) ?? ''
+      const claims = signer.tryToken('access', token) ?? signer.tryToken('session', token)
+      const isSignedIn = () => claims !== undefined && accounts.sessionBehind(claims) !== undefined
+      return { isSignedIn, uid: claims?.uid }
     },
     /** For casting: its web sockets send the token in their first message, not in a header. */
-    userIdBehind: (token: string) => {
-      const { uid } = signer.readToken('access', token)
-      return typeof uid === 'string' ? accounts.person(uid)?.userId : undefined
-    },
+    signInBehind,
+    signInOf: (request: FastifyRequest) => signInBehind(tokenIn(request) ?? ''),
     /** The user's id at their TV provider, if they have signed in there. */
-    viewerId: (request: FastifyRequest) => claimsOf(request).viewerId,
+    viewerId: (request: FastifyRequest) => tokenOf(request).claims.viewerId,
     requireToken: (request: FastifyRequest) => {
-      accountUser(request)
+      tokenOf(request)
     },
     requireUser: (request: FastifyRequest) => {
       const user = actingUser(request)
       if (user) return user
-      throw new RequestError(401, 'notSignedIn', 'Sign in first.')
+      throw notSignedIn()
     },
   }
 }

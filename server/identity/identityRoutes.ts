@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
-import type { Account, Accounts } from '../accounts/accounts'
+import type { Accounts } from '../accounts/accounts'
+import type { Session } from '../accounts/sessions'
 import { bodyOf, createFields, type Fields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Route } from '../http/routes'
@@ -21,25 +22,26 @@ interface TokenCall extends Services {
 
 const refuse = (id: string, message: string) => new RequestError(401, id, message)
 
-/** The account whose signature the request has; undefined if nobody has signed in on the device. */
-const provenUser = ({ accounts, fields }: TokenCall) => {
+/** The session whose signature the request has; undefined if nobody has signed in on the device. */
+const provenSession = ({ accounts, fields }: TokenCall) => {
   const uid = fields.maybe('uid')
   if (!uid) return undefined
   const [timestamp, signature] = [fields.maybe('signatureTimestamp'), fields.maybe('uidSignature')]
-  if (accounts.isSignature(uid, timestamp ?? '', signature ?? '')) return accounts.byId(uid)
+  const session = accounts.signedSession(uid, timestamp ?? '', signature ?? '')
+  if (session) return session
   throw refuse('badSignature', "The account's signature is not valid.")
 }
 
-const renewedUser = ({ accounts, fields, signer }: TokenCall) => {
+const renewedSession = ({ accounts, fields, signer }: TokenCall) => {
   const claims = signer.readToken('refresh', fields.text('refreshToken'))
   const uid = fields.maybe('uid')
   if (uid && uid !== claims.uid) {
     throw refuse('foreignToken', 'The refresh token belongs to another account.')
   }
   if (!claims.uid) return undefined
-  const account = accounts.accountBehind(claims)
-  if (account) return account
-  throw refuse('endedToken', 'Your account or password has changed. Please sign in again.')
+  const session = accounts.sessionBehind(claims)
+  if (session) return session
+  throw refuse('endedToken', 'You’ve been signed out. Please sign in again.')
 }
 
 /**
@@ -49,12 +51,12 @@ const renewedUser = ({ accounts, fields, signer }: TokenCall) => {
 const viewerIn = ({ fields, viewers }: TokenCall) =>
   [fields.maybe('authorizationProviderUserId'), fields.maybe('mvpdUserId')].find(viewers.isCustomer)
 
-const grant = (call: TokenCall, account?: Account) => {
+const grant = (call: TokenCall, session?: Session) => {
   const { accounts, fields, settings, signer } = call
   const { accessTokenSeconds, country, dma, refreshTokenSeconds } = settings
-  const owner = account ? accounts.claimsOf(account) : {}
+  const owner = session ? accounts.claimsOf(session) : {}
   const claims = {
-    ...(account && { uid: account.person.gigyaUID }),
+    ...owner,
     deviceId: fields.maybe('deviceId') ?? '',
     networkType: fields.maybe('networkType') ?? '',
     countryCode: country,
@@ -71,8 +73,8 @@ const grant = (call: TokenCall, account?: Account) => {
 }
 
 export const IDENTITY_ROUTES: readonly Route<TokenCall>[] = [
-  ['POST', '/identity/v3/token', (call) => grant(call, provenUser(call))],
-  ['POST', '/identity/v3/token/refresh', (call) => grant(call, renewedUser(call))],
+  ['POST', '/identity/v3/token', (call) => grant(call, provenSession(call))],
+  ['POST', '/identity/v3/token/refresh', (call) => grant(call, renewedSession(call))],
 ]
 
 export const toTokenCall =

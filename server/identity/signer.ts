@@ -3,7 +3,8 @@ import { isRecord } from '@/util/values'
 import { RequestError } from '../http/RequestError'
 
 /** A token is accepted only for its own purpose. */
-type Purpose = 'access' | 'refresh' | 'registration' | 'session' | 'television' | 'televisionCode'
+type Purpose =
+  'access' | 'refresh' | 'registration' | 'session' | 'signature' | 'television' | 'televisionCode'
 
 type Claims = Readonly<Record<string, unknown>>
 
@@ -34,10 +35,17 @@ export const createSigner = (key: string, clock: () => number) => {
     return expected.length === given.length && timingSafeEqual(expected, given)
   }
 
-  return {
-    sign,
-    isSigned,
+  /** Returns the token's claims; throws if it is forged, has expired or has another purpose. */
+  const readToken = (purpose: Purpose, token: string): Claims => {
+    const [header = '', payload = '', signature = ''] = token.split('.')
+    if (!isSigned(`${header}.${payload}`, signature)) throw new TokenRefusal('foreign')
+    const claims = parse(payload)
+    if (claims.aud !== purpose) throw new TokenRefusal('foreign')
+    if (Number(claims.exp) * 1000 <= clock()) throw new TokenRefusal('expired')
+    return claims
+  }
 
+  return {
     makeToken: (purpose: Purpose, seconds: number, claims: Claims) => {
       const iat = Math.floor(clock() / 1000)
       const payload = JSON.stringify({ ...claims, aud: purpose, iat, exp: iat + seconds })
@@ -45,14 +53,16 @@ export const createSigner = (key: string, clock: () => number) => {
       return `${text}.${sign(text)}`
     },
 
-    /** Returns the token's claims; throws if it is forged, has expired or has another purpose. */
-    readToken: (purpose: Purpose, token: string): Claims => {
-      const [header = '', payload = '', signature = ''] = token.split('.')
-      if (!isSigned(`${header}.${payload}`, signature)) throw new TokenRefusal('foreign')
-      const claims = parse(payload)
-      if (claims.aud !== purpose) throw new TokenRefusal('foreign')
-      if (Number(claims.exp) * 1000 <= clock()) throw new TokenRefusal('expired')
-      return claims
+    readToken,
+
+    /** Like `readToken`, but returns undefined instead of throwing. */
+    tryToken: (...token: Parameters<typeof readToken>): Claims | undefined => {
+      try {
+        return readToken(...token)
+      } catch (error) {
+        if (error instanceof TokenRefusal) return undefined
+        throw error
+      }
     },
   }
 }

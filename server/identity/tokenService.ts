@@ -33,10 +33,9 @@ const OWNERS: Readonly<Record<string, (call: Call) => object>> = {
     const [uid, signature, timestamp] = ['UID', 'signature', 'signature_timestamp'].map((name) =>
       fields.text(`gigya_${name}`),
     )
-    const isProven = accounts.isSignature(uid ?? '', timestamp ?? '', signature ?? '')
-    const account = isProven && accounts.byId(uid ?? '')
-    if (!account) throw refuse("The account's signature is not valid.")
-    return { uid: account.person.gigyaUID }
+    const session = accounts.signedSession(uid ?? '', timestamp ?? '', signature ?? '')
+    if (!session) throw refuse("The account's signature is not valid.")
+    return accounts.claimsOf(session)
   },
 }
 

@@ -48,20 +48,20 @@ export const createSignedInPage = (
 
   const identify = async (form: unknown) => {
     const held = textIn(form, 'session')
-    if (held) return { account: accounts.accountOf(held), session: held }
+    if (held) return { account: accounts.sessionOf(held).account, token: held }
     const account = await accounts.signIn(textIn(form, 'email'), textIn(form, 'password'))
-    return { account, session: accounts.openSession(account).token }
+    return { account, token: accounts.sessionInfoOf(accounts.beginSession(account)).token }
   }
 
   const answerForm = async ({ reply, request: { body } }: PageCall) => {
     // The page contains the user's session.
     reply.type('text/html').header('Cache-Control', 'no-store')
     try {
-      const { account, session } = await identify(body)
+      const { account, token } = await identify(body)
       const writeForm: WriteForm = (
         content,
       ) => `<form method="post" enctype="multipart/form-data" novalidate>
-          <input type="hidden" name="session" value="${escapeHtml(session)}" />
+          <input type="hidden" name="session" value="${escapeHtml(token)}" />
           ${content}
         </form>`
       return reply.send(writePage(answer(account.person.userId, body, writeForm)))

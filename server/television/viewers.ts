@@ -1,4 +1,4 @@
-import { type Signer, TokenRefusal } from '../identity/signer'
+import type { Signer } from '../identity/signer'
 import { sessionOf, type TvProvider } from './providers'
 
 /** Result of a sign-in with a TV provider. */
@@ -15,15 +15,6 @@ export const createViewers = (signer: Signer, clock: () => number) => {
   const outcomes = new Map<string, Outcome>()
   const left = new Set<string>()
 
-  const readToken = (...token: Parameters<Signer['readToken']>) => {
-    try {
-      return signer.readToken(...token)
-    } catch (error) {
-      if (error instanceof TokenRefusal) return undefined
-      throw error
-    }
-  }
-
   const signIn = (provider: TvProvider): Outcome => {
     const seconds = sessionOf(provider)
     const userId = signer.makeToken('television', seconds, { provider: provider.id })
@@ -36,7 +27,7 @@ export const createViewers = (signer: Signer, clock: () => number) => {
     makeCode: (deviceId: string, seconds: number) =>
       signer.makeToken('televisionCode', seconds, { deviceId }),
     deviceOf: (code: string) => {
-      const deviceId = readToken('televisionCode', code)?.deviceId
+      const deviceId = signer.tryToken('televisionCode', code)?.deviceId
       return typeof deviceId === 'string' ? deviceId : undefined
     },
     signInOn: (deviceId: string, provider: TvProvider) => {
@@ -52,7 +43,7 @@ export const createViewers = (signer: Signer, clock: () => number) => {
     isCustomer: (userId: unknown): userId is string =>
       typeof userId === 'string' &&
       !left.has(userId) &&
-      readToken('television', userId) !== undefined,
+      signer.tryToken('television', userId) !== undefined,
   }
 }
 

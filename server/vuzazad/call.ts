@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify'
 import { type Fields, fieldsOf, originOf } from '../http/fields'
 import type { Route } from '../http/routes'
-import type { Callers } from '../identity/callers'
+import type { Callers, SignIn } from '../identity/callers'
 import type { Leagues } from '../leagues/contract'
 import type { PastSeasons } from '../leagues/pastSeasons'
 import type { League } from '../leagues/types'
@@ -38,6 +38,8 @@ export interface GameCall extends GameWorld {
    * user or the administrator acts for an unknown one.
    */
   readonly actingUser: () => Person | undefined
+  /** For what the user keeps after this request, and what must end with their sign-in. */
+  readonly signIn: () => SignIn
 }
 
 export type GameRoute = Route<GameCall>
@@ -52,6 +54,7 @@ export const toGameCall =
     language: request.headers['accept-language']?.slice(0, 2) ?? 'en',
     user: () => world.callers.requireUser(request),
     actingUser: () => world.callers.actingUser(request),
+    signIn: () => world.callers.signInOf(request),
   })
 
 export const leagueOf = ({ fields, leagues }: GameCall): League =>

@@ -75,7 +75,7 @@ const draftInfo = (call: GameCall) => {
     )
   if (league.phase !== 'draft') return reply({})
 
-  const { pass, room } = call.leagues.drafts.admit(league, own.id, userId)
+  const { pass, room } = call.leagues.drafts.admit(league, own.id, userId, call.signIn())
   const [plan, picks] = [room.plan, room.picks()]
   const teams = league.teams.map((team) => [
     team.id,
@@ -112,7 +112,7 @@ const extraStats = (call: GameCall) => {
   if (league.phase !== 'draft') {
     throw new RequestError(409, 'notDrafting', 'This league isn’t drafting right now.')
   }
-  const { room } = call.leagues.drafts.admit(league, team.id, userId)
+  const { room } = call.leagues.drafts.admit(league, team.id, userId, call.signIn())
   const values = valuesFor(room.plan, room.picks(), team.id)
   const type = 'league-team-draft-extra-player-stats'
   return {

@@ -46,16 +46,17 @@ const posts = (call: GameCall) => ({ data: postsOf(call, playerOf(call)) })
 
 const research = (call: GameCall) => ({ data: researchOf(call, playerOf(call)) })
 
-/** Links the device to the user, for push notifications. */
-const registerDevice = ({ body, choices, user }: GameCall) => {
+/** Links the device to the user, for push notifications, until they are signed out there. */
+const registerDevice = ({ body, choices: { devices }, signIn }: GameCall) => {
   const deviceId = bodyFields(body).text('deviceId')
-  choices.devices.set(deviceId, user().userId)
+  for (const [id, { hasEnded }] of devices) if (hasEnded()) devices.delete(id)
+  devices.set(deviceId, signIn())
   return { data: resource('user-sessions', deviceId, {}) }
 }
 
-const forgetDevice = ({ choices, fields, user }: GameCall) => {
+const forgetDevice = ({ choices: { devices }, fields, user }: GameCall) => {
   const deviceId = fields.maybe('deviceId') ?? ''
-  if (choices.devices.get(deviceId) === user().userId) choices.devices.delete(deviceId)
+  if (devices.get(deviceId)?.userId === user().userId) devices.delete(deviceId)
   return { data: null }
 }
 

@@ -21,7 +21,8 @@ export const pageChanges = async (world: World): Promise<readonly Change[]> => {
   const token = await askForLink(world, FOUNDER.email)
   const password = readSettings({}).demoPassword
   let account: unknown
-  const session = () => String(valueAt(account, 'sessionInfo', 'token'))
+  let page: unknown
+  const sessionOf = (opened: unknown) => String(valueAt(opened, 'sessionInfo', 'token'))
 
   return [
     [
@@ -30,18 +31,18 @@ export const pageChanges = async (world: World): Promise<readonly Change[]> => {
         account = await ask('login', { loginID: NEWCOMER.email, password })
       },
     ],
-    ['POST /accounts/logout', () => ask('logout', {}, session())],
     [
       'POST /accounts/openSession',
       async () => {
-        account = await ask('openSession', {
+        page = await ask('openSession', {
           signatureTimestamp: valueAt(account, 'signatureTimestamp'),
           uid: NEWCOMER.gigyaUID,
           uidSignature: valueAt(account, 'UIDSignature'),
         })
       },
     ],
-    ['POST /accounts/deleteAccount', () => ask('deleteAccount', { password }, session())],
+    ['POST /accounts/logout', () => ask('logout', {}, sessionOf(page))],
+    ['POST /accounts/deleteAccount', () => ask('deleteAccount', { password }, sessionOf(account))],
     [
       'POST /accounts/resetPassword',
       () => ask('resetPassword', { newPassword: 'a new one', token }),

@@ -1,6 +1,7 @@
 import { textOrEmpty } from '@/util/conversions'
 import { valueAt } from '@/util/shapeRecord'
 import { ask, find, onClose, onSubmit, post, query, show } from './accountPage'
+import { Refusal } from './accountService'
 
 /** End of the wanted address → section of this page. */
 const SECTIONS: Readonly<Record<string, string>> = {
@@ -11,15 +12,28 @@ const SECTIONS: Readonly<Record<string, string>> = {
 
 let session = ''
 
+const endPasswordChange = () => {
+  post({ type: 'qorid-password-updated' })
+  find('#password .lead').textContent = 'Password changed. Sign in with your new one.'
+  find('#changePassword').hidden = true
+  show('password')
+}
+
+const openSession = () => {
+  const proof = ['uid', 'signatureTimestamp', 'uidSignature'].map((name) => [name, query.get(name)])
+  return ask('openSession', Object.fromEntries(proof))
+}
+
 onClose({ type: 'qorid-close-web-view' })
 
 onSubmit({
   open: async () => {
-    const proof = ['uid', 'signatureTimestamp', 'uidSignature'].map((name) => [
-      name,
-      query.get(name),
-    ])
-    const opened = await ask('openSession', Object.fromEntries(proof))
+    const opened = await openSession().catch((error) => {
+      if (error instanceof Refusal && error.hasNewPassword) return null
+      throw error
+    })
+    // The user may have reloaded the page because the answer to their change got lost.
+    if (!opened) return endPasswordChange()
     session = textOrEmpty(valueAt(opened, 'sessionInfo', 'token'))
     find('#email').textContent = textOrEmpty(valueAt(opened, 'profile', 'email'))
     for (const input of document.querySelectorAll<HTMLInputElement>('#save input')) {
@@ -39,9 +53,7 @@ onSubmit({
   },
   changePassword: async (passwords) => {
     await ask('setAccount', passwords, session)
-    post({ type: 'qorid-password-updated' })
-    find('#password .lead').textContent = 'Password changed. Sign in with your new one.'
-    find('#changePassword').hidden = true
+    endPasswordChange()
   },
   deleteAccount: async (proof) => {
     await ask('deleteAccount', proof, session)

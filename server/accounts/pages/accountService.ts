@@ -11,6 +11,8 @@ export class Refusal extends Error {
   constructor(
     message: string,
     readonly field: string,
+    /** The page was opened before the user's password changed. */
+    readonly hasNewPassword: boolean,
   ) {
     super(message)
   }
@@ -24,6 +26,7 @@ const refusalIn = (answer: unknown) => {
   return new Refusal(
     String(details ?? 'Something went wrong on our end. Please try again.'),
     String(path ?? '').replace(/.*\./, ''),
+    valueAt(answer, 'hasNewPassword') === true,
   )
 }
 

@@ -1,0 +1,23 @@
+/** @jest-environment node */
+import { createSharedMemory } from './sharedMemory'
+
+test('a full memory loses the oldest values of the owner with the most', () => {
+  const memory = createSharedMemory<string>(100)
+  memory.keep('Robin', 'post', 'Good luck!', 10)
+  for (let index = 0; index < 1000; index += 1) memory.keep('Kit', `${index}`, 'Spam', 10)
+  memory.keep('Sam', 'trade', 'Accepted', 10)
+  memory.grow('trade', 30)
+  const names = ['post', 'trade', '993', '994', '995', '999']
+  expect(names.filter((name) => memory.get(name))).toEqual(['post', 'trade', '995', '999'])
+})
+
+test('a value that is replaced or forgotten takes up no room', () => {
+  const memory = createSharedMemory<string>(100)
+  memory.keep('Robin', 'post', 'Good luck!', 50)
+  for (let index = 0; index < 10; index += 1) {
+    memory.keep('Robin', 'offer', 'First', 50)
+    memory.keep('Robin', 'offer', 'Second', 50)
+    memory.forget('offer')
+  }
+  expect(memory.get('post')).toBe('Good luck!')
+})

@@ -1,0 +1,65 @@
+interface Kept<Value> {
+  readonly owner: string
+  readonly value: Value
+  size: number
+}
+
+/**
+ * Remembers values of many owners by their names, up to a total size. Beyond it, the owner with the
+ * most loses their oldest value, so that nobody pushes out the few that others have.
+ */
+export const createSharedMemory = <Value>(limit: number) => {
+  const kept = new Map<string, Kept<Value>>()
+  /** Owner → size of all their values. */
+  const shares = new Map<string, number>()
+  let total = 0
+
+  const count = (owner: string, size: number) => {
+    const share = (shares.get(owner) ?? 0) + size
+    if (share > 0) shares.set(owner, share)
+    else shares.delete(owner)
+    total += size
+  }
+
+  const forget = (name: string) => {
+    const one = kept.get(name)
+    if (!one) return
+    kept.delete(name)
+    count(one.owner, -one.size)
+  }
+
+  const ownerWithMost = () => {
+    let most = { owner: '', share: 0 }
+    for (const [owner, share] of shares) if (share > most.share) most = { owner, share }
+    return most.owner
+  }
+
+  const makeRoom = () => {
+    if (total <= limit) return
+    const greedy = ownerWithMost()
+    for (const [name, { owner }] of kept) {
+      if (owner !== greedy) continue
+      forget(name)
+      return makeRoom()
+    }
+  }
+
+  return {
+    get: (name: string) => kept.get(name)?.value,
+    forget,
+    keep: (owner: string, name: string, value: Value, size: number) => {
+      forget(name)
+      kept.set(name, { owner, size, value })
+      count(owner, size)
+      makeRoom()
+    },
+    /** For a value that has become larger. */
+    grow: (name: string, size: number) => {
+      const one = kept.get(name)
+      if (!one) return
+      one.size += size
+      count(one.owner, size)
+      makeRoom()
+    },
+  }
+}
