@@ -230,14 +230,14 @@ describe('the commissioner’s tools', () => {
     const answer = await holdRequests(page, code)
     // Home reads the code of the other screens ahead, once it has started.
     await Promise.all([page.waitForRequest(code), page.reload()])
-    const setDate = button(page, 'Set Draft Date and Time').first()
-    await setDate.click()
+    const settings = button(page, 'Draft Settings').first()
+    await settings.click()
     await page.waitForURL('**/league')
     await page.goBack()
     await page.waitForURL('**/home')
 
     answer()
-    await goOnBy(setDate)
+    await goOnBy(settings)
     await arrives(button(page, 'Offline'))
     await page.goBack()
     await arrives(button(page, 'League Info'))

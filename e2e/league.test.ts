@@ -204,10 +204,13 @@ describe('the league tab', () => {
     await isAccessible(page)
     await takePicture(page, 'phone-setup')
 
-    await button(page, 'Invite friends').click()
+    const invite = button(page, 'Invite friends')
+    await invite.press('Enter')
     await page.getByRole('alertdialog').getByText(`Password: ${own.password}`).waitFor()
     await takePicture(page, 'phone-invitation')
-    await button(page, 'Close').click()
+    await button(page, 'Close').press('Enter')
+    // The button was disabled until the invitation was ready.
+    await invite.and(page.locator(':focus')).waitFor()
     for (const position of ['off', 'on']) {
       await page.getByLabel(/^Allow managers to invite toggle/).click()
       await becomes(page, async () => own.settings.isMembersInvite, position === 'on')

@@ -24,7 +24,7 @@ describe('navigation', () => {
     const undrafted = others.find(({ isDrafted }) => !isDrafted)
     assert.ok(own && undrafted)
     own.name = LONG_NAME
-    // The app sends the commissioner of this league to a nested screen, to set the draft's date.
+    // The app sends the commissioner of this league to a nested screen, for the draft's settings.
     undrafted.managerUserIds.push(MAIN_USER.userId)
     undrafted.settings.draftType = 'offline'
   })
@@ -94,11 +94,11 @@ describe('navigation', () => {
 
   test('after a jump over several screens, the back button visits each of them', async () => {
     const { isAt, page, profile } = await openHome('desktop')
-    const setDate = button(page, 'Set Draft Date')
+    const settings = button(page, 'Draft Settings')
     const cards = page.getByTestId('carousel').first()
     const turnPage = () => cards.evaluate((view) => view.scrollBy(view.clientWidth, 0))
-    await repeatUntil(page, () => setDate.isVisible(), turnPage)
-    await setDate.click()
+    await repeatUntil(page, () => settings.isVisible(), turnPage)
+    await settings.click()
     await isAt('/commissioner-tools/commissioner-tools-draft-settings')
     for (const path of ['/commissioner-tools/', '/league', '/home']) {
       await page.goBack()
@@ -136,7 +136,7 @@ describe('navigation', () => {
 
     await button(page, 'Navigate Home').press('Enter')
     await card.and(focused).waitFor()
-    const settings = button(page, 'Settings')
+    const settings = button(page, /^Settings$/)
     await settings.press('Enter')
     await page.keyboard.press('Tab')
     await button(page, 'Close').and(focused).press('Enter')

@@ -20,7 +20,7 @@ const IN_SEASON: Look = {
 /** A league's card at each point of the season. */
 const MOMENTS: Readonly<Record<string, Look>> = {
   'Too few teams': { buttonText: 'Invite Friends', onButtonPress: nothing },
-  'Ready for a date': { buttonText: 'Set Draft Date and Time', onButtonPress: nothing },
+  'Before an offline draft': { buttonText: 'Draft Settings', onButtonPress: nothing },
   'Before the draft': { detailText: 'Live Draft: Sep 02, 7:30 PM EDT' },
   'During the draft': { buttonText: 'Enter Draft', onButtonPress: nothing, urgent: true },
   'In season': IN_SEASON,

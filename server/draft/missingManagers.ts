@@ -2,6 +2,7 @@ import { DAY } from '@/util/durations'
 import {
   autoDraftTime,
   dayOf,
+  draftPlan,
   latestDraft,
   momentInWords,
   nextDemoDraft,
@@ -89,7 +90,7 @@ export const remindOfPlaces = (season: Season, league: League): Due[] => {
     league.remindedOf = draftAt
     const count = `${managed} of ${maxTeams} spots are taken`
     const plan = lackOf(league) ?? 'Spots that are still free by then will close.'
-    addNotice(season, league, `We draft on ${momentInWords(draftAt)}, and ${count}. ${plan}`, at)
+    addNotice(season, league, `${draftPlan(league)}, and ${count}. ${plan}`, at)
   }
   return [{ at, happen }]
 }

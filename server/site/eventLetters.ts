@@ -4,9 +4,9 @@ import { manages } from '../leagues/membership'
 import type { League, LeagueTeam, TradeSide } from '../leagues/types'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
-import { draftLine, firstNameOf, type Letter } from './letters'
+import { draftLine, firstNameOf, type Letter, linksFor } from './letters'
 
-type News = Pick<Letter, 'id' | 'paragraphs' | 'subject'>
+type News = Pick<Letter, 'id' | 'links' | 'paragraphs' | 'subject'>
 
 /** News for one team. */
 interface TeamEvent extends News {
@@ -22,6 +22,7 @@ const welcome = (league: League, { id, name }: LeagueTeam): News => ({
     `${name} is ready to go. ${draftLine(league)}`,
     'We’ll email you when something happens in your league.',
   ],
+  ...linksFor(league),
 })
 
 /** E-mails about trades and waivers, for managers who have subscribed to their league's e-mails. */
@@ -95,12 +96,13 @@ export const eventLettersOf = (season: Season, leagues: Leagues): Letter[] => {
       const manager = leagues.person(userId)
       if (!manager || !manages(team, userId) || since === null) return []
       const news = [welcome(league, team), ...events.filter(({ at }) => at >= since)]
-      return news.map(({ id, paragraphs, subject }) => ({
+      return news.map(({ id, links, paragraphs, subject }) => ({
         id: `${id}-${userId}`,
         from: 'QOR Razedod',
         to: manager.email,
         subject,
         paragraphs: [`Hi ${firstNameOf(manager.name)},`, ...paragraphs],
+        ...(links && { links }),
       }))
     })
   }

@@ -1,4 +1,3 @@
-import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import type { Accounts } from '../accounts/accounts'
 import { textIn, textsIn } from '../http/forms'
 import type { Leagues } from '../leagues/contract'
@@ -9,7 +8,7 @@ import type { League, LeagueTeam } from '../leagues/types'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
 import { createSignedInPage, type WriteForm, writeLeagueChoice } from './signedInPage'
-import { escapeHtml, type SitePage } from './sitePages'
+import { escapeHtml, KEEPERS_LINK, type SitePage } from './sitePages'
 
 interface OwnTeam {
   readonly league: League
@@ -110,7 +109,7 @@ export const createKeeperPage = (season: Season, leagues: Leagues, accounts: Acc
 
   return createSignedInPage(accounts, {
     answer,
-    path: `${LOCAL_LEAGUE.sitePath}/keepers`,
+    path: KEEPERS_LINK.address,
     title: 'Keepers',
     words: 'Sign in to choose the players whom your team keeps for the next draft.',
   })

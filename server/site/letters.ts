@@ -1,12 +1,13 @@
 import type { Leagues } from '../leagues/contract'
 import type { Application } from '../leagues/directory/applications'
-import { momentInWords } from '../leagues/drafts/draftTimes'
+import { draftPlan } from '../leagues/drafts/draftTimes'
 import { type Invitation, invitationPath } from '../leagues/invitations'
+import { mostKeepers } from '../leagues/keepers'
 import { asksForPassword } from '../leagues/publishing'
 import { managedTeams } from '../leagues/turnout'
 import type { League } from '../leagues/types'
 import type { Reminder } from '../vuzazad/lastSeason'
-import type { SitePage } from './sitePages'
+import { KEEPERS_LINK, type SitePage } from './sitePages'
 
 /** An e-mail from the game or a user. None is sent: the page `/league-site/mail` lists them. */
 export interface Letter extends Pick<SitePage, 'links' | 'paragraphs'> {
@@ -16,10 +17,14 @@ export interface Letter extends Pick<SitePage, 'links' | 'paragraphs'> {
   readonly subject: string
 }
 
-export const draftLine = ({ draftAt, isDrafted }: League) => {
-  if (isDrafted) return 'We’ve already drafted, so the team comes with its players.'
-  return draftAt ? `We draft on ${momentInWords(draftAt)}.` : 'We haven’t set a draft date yet.'
-}
+export const draftLine = (league: League) =>
+  league.isDrafted
+    ? 'We’ve already drafted, so the team comes with its players.'
+    : `${draftPlan(league)}.`
+
+/** For letters to the league's managers. */
+export const linksFor = (league: League): Pick<Letter, 'links'> =>
+  mostKeepers(league) > 0 ? { links: [KEEPERS_LINK] } : {}
 
 const keysTo = (league: League) => [
   `League ID: ${league.id}`,
@@ -91,7 +96,8 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
     }
     if (answer) {
       const subject = answer === 'accepted' ? `You’re in ${league.name}` : `About ${league.name}`
-      return { ...about, subject, paragraphs: [hello, reasons[answer], bye] }
+      const links = answer === 'accepted' ? linksFor(league) : {}
+      return { ...about, subject, paragraphs: [hello, reasons[answer], bye], ...links }
     }
     return {
       ...about,
@@ -146,15 +152,16 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
   }
 
   /** Notices from the league's feed, as e-mails to everyone in the league. */
-  const tellEverybody = ({ feed, name }: League): Letter[] =>
-    feed
+  const tellEverybody = (league: League): Letter[] =>
+    league.feed
       .filter(({ kind }) => kind === 'notice')
       .map(({ body, id }) => ({
         id: `notice-${id}`,
         from: 'QOR Razedod',
-        to: `everyone in ${name}`,
-        subject: `News from ${name}`,
+        to: `everyone in ${league.name}`,
+        subject: `News from ${league.name}`,
         paragraphs: ['Hi everyone,', body],
+        ...(league.isDrafted ? {} : linksFor(league)),
       }))
 
   return [

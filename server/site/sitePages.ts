@@ -17,6 +17,12 @@ export interface SitePage {
   readonly links?: readonly { readonly text: string; readonly address: string }[]
 }
 
+/** Links to the page in `keeperPage.ts`. */
+export const KEEPERS_LINK = {
+  text: 'Choose your keepers',
+  address: `${LOCAL_LEAGUE.sitePath}/keepers`,
+}
+
 /** Path below the league's site → page. */
 const PAGES: Readonly<Record<string, SitePage>> = {
   help: {
@@ -28,7 +34,7 @@ const PAGES: Readonly<Record<string, SitePage>> = {
       'Something else? Ask your commissioner, who can change most league settings. Public leagues have no commissioner, and their settings stay the same.',
     ],
     links: [
-      { text: 'Choose your keepers', address: `${LOCAL_LEAGUE.sitePath}/keepers` },
+      KEEPERS_LINK,
       { text: 'Leagues open to the public', address: `${LOCAL_LEAGUE.sitePath}/leagues` },
     ],
   },

@@ -3,7 +3,7 @@ import { moneyLeft, mostOffer } from '../draft/picks'
 import type { DraftPlan } from '../draft/plan'
 import { valuesFor } from '../draft/wishes'
 import { RequestError } from '../http/RequestError'
-import { momentInWords } from '../leagues/drafts/draftTimes'
+import { draftPlan } from '../leagues/drafts/draftTimes'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import { manages } from '../leagues/membership'
 import { settingsOf } from '../leagues/settings/settings'
@@ -58,7 +58,7 @@ const checkDate = (league: League) => {
   const { draftAt, ownerUserId, phase } = league
   if (phase !== 'predraft' || draftAt === null) return
   const lack = ownerUserId === null ? undefined : lackOf(league)
-  const news = `We draft on ${momentInWords(draftAt)}.`
+  const news = `${draftPlan(league)}.`
   throw new LeagueRuleError('notDrafting', lack ? `${news} ${lack}` : news)
 }
 

@@ -10,7 +10,7 @@ export type RankName = (typeof RANKS)[number]
 /** Value of `week` that stands for the whole season. */
 export const WHOLE_SEASON = 0
 
-/** Players' ranks within their positions. */
+/** Players' ranks within their positions. Players without points have none. */
 export const createRanks = (
   season: Season,
   /** Null if the player can't be ranked. */
@@ -20,7 +20,7 @@ export const createRanks = (
   const placesOf = (name: RankName, week: number, position: string) => {
     const scores = (players.get(position) ?? [])
       .map((player) => ({ id: player.id, score: scoreOf(name, player, week) }))
-      .flatMap(({ id, score }) => (score === null ? [] : [{ id, score }]))
+      .flatMap(({ id, score }) => (score ? [{ id, score }] : []))
       .sort((one, other) => other.score - one.score)
     return new Map(scores.map(({ id }, index) => [id, index + 1]))
   }

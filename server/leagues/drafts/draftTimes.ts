@@ -40,6 +40,16 @@ const inWords = new Intl.DateTimeFormat('en-US', {
 /** Such as "Sunday, October 25 at 7:00 PM EDT". */
 export const momentInWords = (moment: number) => inWords.format(moment)
 
+/** How and when a league will draft, as its managers would say it; without a full stop. */
+export const draftPlan = ({ draftAt, settings }: Pick<League, 'draftAt' | 'settings'>) => {
+  if (settings.draftType === 'offline') return 'We draft outside the app'
+  if (draftAt === null) return 'We haven’t set a draft date yet'
+  const moment = momentInWords(draftAt)
+  return settings.draftType === 'auto'
+    ? `Our teams will be drafted automatically on ${moment}`
+    : `We draft on ${moment}`
+}
+
 type DraftRules = Pick<League, 'calendar' | 'maxTeams' | 'settings' | 'slots'>
 
 /** In ms: how long a draft can take, if every team uses all its time. An automatic one takes none. */

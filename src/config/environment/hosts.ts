@@ -26,6 +26,9 @@ export const privacyRequests = setting('PRIVACY_REQUESTS', `${leagueSite}/privac
 /** The page where commissioners enter the teams of a draft outside the app. */
 export const offlineDrafts = setting('OFFLINE_DRAFTS', `${leagueSite}/offline-draft`)
 
+/** The page where managers choose the players whom their teams keep for the next season. */
+export const keepers = setting('KEEPERS', `${leagueSite}/keepers`)
+
 // Servers of static files and of scaled pictures.
 export const cdnStaticDomain = setting('CDN_STATIC_DOMAIN', league)
 export const cdnDomain = setting('CDN_DOMAIN', league)

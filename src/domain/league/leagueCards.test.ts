@@ -49,14 +49,18 @@ test.each([
   [
     'with all teams, before an offline draft',
     { draftStatus: 'predraft', draftType: 'offline' },
-    { kind: 'setDraftDate' },
+    { kind: 'draftSettings' },
   ],
   [
     'with all teams, before a live draft',
     { draftStatus: 'predraft', draftDateTime },
     { kind: 'note', text: expect.stringMatching(/^Live Draft: Aug 30, 7:05 PM /) },
   ],
-  ['without a draft date', { draftStatus: 'predraft' }, { kind: 'note', text: 'Live Draft: ' }],
+  [
+    'without a draft date',
+    { draftStatus: 'predraft' },
+    { kind: 'note', text: 'Live Draft: Date TBD' },
+  ],
   ['won by the user', finished('1'), { kind: 'trophy', icon: 'first', text: 'LEAGUE CHAMPION' }],
   ['finished third', finished('3'), { kind: 'trophy', icon: 'third', text: '3rd PLACE' }],
   [

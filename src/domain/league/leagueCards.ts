@@ -35,7 +35,7 @@ import { isOffseason } from './weeks'
 
 /** Shown on a league's card below the names. */
 export type LeagueCardFooter =
-  | { readonly kind: 'leagueAndMatchup' | 'enterDraft' | 'setDraftDate' | 'inviteFriends' }
+  | { readonly kind: 'leagueAndMatchup' | 'enterDraft' | 'draftSettings' | 'inviteFriends' }
   | { readonly kind: 'activate' | 'remindToActivate'; readonly gameId: string }
   | { readonly kind: 'note'; readonly text: string }
   | { readonly kind: 'trophy'; readonly icon: 'first' | 'second' | 'third'; readonly text: string }
@@ -87,12 +87,13 @@ export const getLeagueDraft = ({ draftDateTime, draftType }: VuzazadLeague) => {
 
 const draftDate = (league: VuzazadLeague): LeagueCardFooter => {
   const { name, time } = getLeagueDraft(league)
-  return { kind: 'note', text: league.draftType === draft.offline ? name : `${name}: ${time}` }
+  const isOffline = league.draftType === draft.offline
+  return { kind: 'note', text: isOffline ? name : `${name}: ${time || 'Date TBD'}` }
 }
 
 const beforeDraft = (league: VuzazadLeague, isManager: boolean): LeagueCardFooter => {
   if (isManager && !isLeagueFull({ league })) return { kind: 'inviteFriends' }
-  if (isManager && league.draftType === draft.offline) return { kind: 'setDraftDate' }
+  if (isManager && league.draftType === draft.offline) return { kind: 'draftSettings' }
   return draftDate(league)
 }
 

@@ -13,6 +13,14 @@ const screens = new Map<Element, string>()
 /** Where the focus was last. */
 let last: Place = []
 
+/** Where the focus was last outside of dialogs. */
+let lastOnScreen: Place = []
+
+/** The element that has the focus while a button is loading or disabled. */
+let standIn:
+  | { readonly part: Element; readonly giveBack: () => void; readonly stop: () => void }
+  | undefined
+
 const isInReach = (part: Element) =>
   part.isConnected && !part.matches(':disabled') && part.closest('[inert]') === null
 
@@ -40,15 +48,31 @@ const focusPart = (part: HTMLElement, name: string) => {
 
 const nameOf = ({ ariaLabel, textContent }: Element) => ariaLabel || textContent
 
+/** Whether only a button with its box has gone from `part`, not a whole row of a list. */
+const isButtonGone = (place: Place, part: HTMLElement) => place.indexOf(part) <= 2
+
 /**
- * Finds the new element of a redrawn control, such as a button after its loading sign. Finds none
- * if `part` has several controls, since a second press of Enter could then press a neighbour with
- * the same name.
+ * Finds the new element of a redrawn control, such as a button after its loading sign. If a row has
+ * gone, several controls in `part` are its neighbours. A second press of Enter could then press one
+ * with the same name, so this finds none.
  */
-const findRedrawn = (control: Element, part: Element) => {
-  const [only, ...others] = part.querySelectorAll<HTMLElement>(CONTROLS)
-  if (!only || others.length || !isInReach(only)) return undefined
-  return nameOf(only) === nameOf(control) ? only : undefined
+const findRedrawn = (place: Place, part: HTMLElement) => {
+  const [control] = place
+  const hasName = (one: Element) => control !== undefined && nameOf(one) === nameOf(control)
+  const controls = [...part.querySelectorAll<HTMLElement>(CONTROLS)]
+  const [only, ...others] = isButtonGone(place, part) ? controls.filter(hasName) : controls
+  return only && !others.length && isInReach(only) && hasName(only) ? only : undefined
+}
+
+/** Lets `part` have the focus until the button inside it can be pressed again. */
+const standInForButton = (place: Place, part: HTMLElement) => {
+  const giveBack = () => {
+    if (document.activeElement === part) findRedrawn(place, part)?.focus({ preventScroll: true })
+  }
+  const observer = new MutationObserver(giveBack)
+  observer.observe(part, { attributes: true, childList: true, subtree: true })
+  standIn?.stop()
+  standIn = { giveBack, part, stop: () => observer.disconnect() }
 }
 
 /** Returns the focus to a control or, if that is gone, to the innermost element around it. */
@@ -58,9 +82,13 @@ const returnTo = (place: Place) => {
   const screen = place.find((around) => screens.has(around))
   if (!control || !part || !screen?.contains(part)) return false
   const isLeft = part === control && part.tabIndex >= 0
-  const kept = isLeft ? part : findRedrawn(control, part)
-  if (kept) kept.focus({ preventScroll: true })
-  else focusPart(part, part.ariaLabel ? '' : titleOf(screen))
+  const kept = isLeft ? part : findRedrawn(place, part)
+  if (kept) {
+    kept.focus({ preventScroll: true })
+    return true
+  }
+  if (part !== control && isButtonGone(place, part)) standInForButton(place, part)
+  focusPart(part, part.ariaLabel ? '' : titleOf(screen))
   return true
 }
 
@@ -72,7 +100,7 @@ export const focusAround = (control: HTMLElement) => {
 const mendFocus = () => {
   const [control] = last
   if (document.activeElement !== document.body || !control || isInReach(control)) return
-  if (returnTo(last)) return
+  if (returnTo(last) || returnTo(lastOnScreen)) return
   const shown = placeOf([...screens.keys()].find(isInReach) ?? null)
   const outermost = shown.findLast((part) => screens.has(part))
   if (outermost) focusPart(outermost, titleOf(outermost))
@@ -88,6 +116,12 @@ export const mendFocusSoon = () => {
 
 document.addEventListener('focusin', ({ target }) => {
   last = placeOf(target instanceof Element ? target : null)
+  if (!last.some((part) => screens.has(part))) return
+  lastOnScreen = last
+  // A closed dialog returns the focus to the element that had it before.
+  if (target === standIn?.part) return standIn.giveBack()
+  standIn?.stop()
+  standIn = undefined
 })
 document.addEventListener('focusout', mendFocusSoon)
 

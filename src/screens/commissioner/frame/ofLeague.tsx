@@ -5,7 +5,7 @@ import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import type { GameState } from '@/domain/game/gameSlice'
 import type { LeagueSettings, VuzazadLeague } from '@/domain/league/types'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
-import { useLoadOnce } from '@/loading/useLoad'
+import { type useLoad, useLoadOnce } from '@/loading/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { AppThunk, RootState } from '@/store/types'
 
@@ -24,11 +24,12 @@ type Load<Loaded> = (leagueId: string) => AppThunk<Promise<Loaded | false>>
 
 /**
  * Creates a screen that calls `load` and then shows `Editor`. Both start again when another league
- * is selected.
+ * is selected. Lists pass `useLoad`, to stay up to date while they are open. Forms load only once.
  */
 export const ofLeague = <Loaded = true>(
   Editor: ComponentType<EditorProps<Loaded>>,
   load: Load<Loaded>,
+  useLeagueLoad: typeof useLoad = useLoadOnce,
 ) => {
   const connector = connect(
     (state: RootState) => ({
@@ -41,11 +42,12 @@ export const ofLeague = <Loaded = true>(
 
   const EditorOfLeague = (props: ConnectedProps<typeof connector> & FocusProps) => {
     const { catalogue, isFocused, league, leagueId } = props
-    const [outcome, setOutcome] = useState<{ leagueId: string; loaded: Loaded | false }>()
-    const { reload, status } = useLoadOnce(isFocused, async () => {
+    const [outcome, setOutcome] = useState<{ leagueId: string; loaded: Loaded }>()
+    const { reload, status } = useLeagueLoad(isFocused, async () => {
       const loaded = await props.load(leagueId)
+      if (loaded === false) return false
       setOutcome({ leagueId, loaded })
-      return loaded !== false
+      return true
     }, [leagueId])
     if (status === 'loading') return <ScreenContainer loading />
     const loaded = outcome?.leagueId === leagueId && outcome.loaded

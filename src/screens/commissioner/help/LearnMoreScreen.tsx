@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { Button } from '@/components/button/Button'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
-import { debouncedNavigate } from '@/navigation/navigationFunctions'
-import { SCREENS } from '@/navigation/screens'
 import type { HelpSection, HelpSubsection } from '@/screens/league/help/learnMore'
+import { PageButton } from '@/screens/league/help/PageButton'
 
 interface Props {
   readonly content: readonly HelpSection[]
@@ -16,7 +14,7 @@ interface Props {
 export const LearnMoreScreen = ({ content }: Props) => (
   <ScreenContainer column scroll style={styles.screen}>
     <View style={styles.page}>
-      {content.map(({ BODY, HEADER }) => (
+      {content.map(({ BODY, HEADER, PAGE }) => (
         <View key={HEADER} style={styles.section}>
           <Text accessibilityRole="header" style={styles.header}>
             {HEADER}
@@ -30,6 +28,7 @@ export const LearnMoreScreen = ({ content }: Props) => (
               <Subsection key={entry.HEADER} {...entry} />
             ),
           )}
+          {PAGE ? <PageButton page={PAGE} /> : null}
         </View>
       ))}
     </View>
@@ -40,17 +39,7 @@ const Subsection = ({ CONTENT, HEADER, PAGE }: HelpSubsection) => (
   <View style={styles.paragraph}>
     <Text style={styles.subheader}>{HEADER}</Text>
     <Text style={styles.text}>{CONTENT}</Text>
-    {PAGE ? (
-      <View style={styles.button}>
-        <Button
-          accessibilityLabel={PAGE.TITLE}
-          onPress={() => debouncedNavigate(SCREENS.WEB_VIEW.KEY, PAGE)}
-          text
-        >
-          {PAGE.TITLE}
-        </Button>
-      </View>
-    ) : null}
+    {PAGE ? <PageButton page={PAGE} /> : null}
   </View>
 )
 
@@ -64,5 +53,4 @@ const styles = StyleSheet.create({
   paragraph: { ...text, marginBottom: 20 },
   subheader: { ...LETTERING.strongText, color: COLORS.MINE_SHAFT },
   text,
-  button: { marginTop: 8 },
 })

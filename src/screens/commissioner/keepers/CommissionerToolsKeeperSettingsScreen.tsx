@@ -1,10 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Stepper } from '@/components/stepper/Stepper'
 import { RULES, titleInTools } from '@/domain/league/ruleTable'
 import { useMinute } from '@/loading/useMinute'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
+import { KEEPERS_PAGE } from '@/screens/league/help/learnMore'
+import { PageButton } from '@/screens/league/help/PageButton'
 import { DropdownField } from '../fields/DropdownField'
 import { Field } from '../fields/Field'
 import { LinkRow } from '../fields/LinkRow'
@@ -78,9 +81,14 @@ const KeeperSettingsEditor = ({ catalogue, leagueId, settings }: EditorProps) =>
           subtitle="Post a note..."
           title="Note To Managers"
         />
+        <View style={styles.page}>
+          <PageButton page={KEEPERS_PAGE} />
+        </View>
       </Section>
     </ScreenContainer>
   )
 }
 
 export const CommissionerToolsKeeperSettingsScreen = ofLeague(KeeperSettingsEditor, loadSettings)
+
+const styles = StyleSheet.create({ page: { paddingHorizontal: 16 } })

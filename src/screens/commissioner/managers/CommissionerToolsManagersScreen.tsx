@@ -5,6 +5,7 @@ import { ListItem } from '@/components/list/ListItem'
 import { ListItemIcon } from '@/components/list/ListItemIcon'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { getUser } from '@/domain/league/selectors'
+import { useLoad } from '@/loading/useLoad'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import type { RootState } from '@/store/types'
@@ -43,6 +44,6 @@ const BaseTeams = ({ league, users }: Props) => (
 )
 
 /** The league's teams with their managers. A press opens a team's managers. */
-export const CommissionerToolsManagersScreen = ofLeague(connector(BaseTeams), loadTeams)
+export const CommissionerToolsManagersScreen = ofLeague(connector(BaseTeams), loadTeams, useLoad)
 
 const styles = StyleSheet.create({ team: { flex: 1 } })

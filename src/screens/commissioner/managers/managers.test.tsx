@@ -5,9 +5,11 @@ import { showDialog } from '@/platform/views/dialog'
 import { setLeagueId } from '@/store/selectedSlice'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
-import { press, settle } from '@/testing/steps'
+import { pass, press, settle } from '@/testing/steps'
+import { MINUTE } from '@/util/durations'
 import { CommissionerToolsEditTeamManagersScreen } from './CommissionerToolsEditTeamManagersScreen'
 import { CommissionerToolsInviteManagerScreen } from './CommissionerToolsInviteManagerScreen'
+import { CommissionerToolsManagersScreen } from './CommissionerToolsManagersScreen'
 
 const goBack = jest.spyOn(NavigationService, 'goBack').mockReturnValue()
 
@@ -53,6 +55,18 @@ test('after a co-manager is removed, another one can be invited', async () => {
   await settle()
   expect(requests()).toContain('leagues/7/teams/2/removemanager?userId=1')
   expect(screen.getByRole('button', { name: 'Invite Co-Manager button' })).toBeOnTheScreen()
+})
+
+test('the list of managers shows who has joined while it is open, also after a failed update', async () => {
+  await open(<CommissionerToolsManagersScreen />, {})
+  expect(screen.queryByText('Ann')).toBeNull()
+  backend({ 'league/standings': 500 })
+  await pass(6 * MINUTE)
+  expect(screen.getByText('Team 2')).toBeOnTheScreen()
+  const joined = replyWith({ ownerUserId: '1' })
+  backend({ 'league/settings': joined, 'league/standings': joined })
+  await pass(6 * MINUTE)
+  expect(screen.getByText('Ann')).toBeOnTheScreen()
 })
 
 test('a commissioner can’t be removed', async () => {

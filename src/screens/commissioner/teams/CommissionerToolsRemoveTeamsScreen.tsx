@@ -8,6 +8,7 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { fewestTeamsOf } from '@/domain/league/playoffPlan'
 import { getUser } from '@/domain/league/selectors'
+import { useLoad } from '@/loading/useLoad'
 import { useSubmission } from '@/loading/useSubmission'
 import type { RootState } from '@/store/types'
 import { toggled } from '@/util/toggled'
@@ -91,7 +92,11 @@ const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
 }
 
 /** Removes teams from a league before its draft. */
-export const CommissionerToolsRemoveTeamsScreen = ofLeague(connector(BaseTeamRemoval), loadTeams)
+export const CommissionerToolsRemoveTeamsScreen = ofLeague(
+  connector(BaseTeamRemoval),
+  loadTeams,
+  useLoad,
+)
 
 const styles = StyleSheet.create({
   text: { ...LETTERING.text, color: COLORS.SCORPION, padding: 16 },

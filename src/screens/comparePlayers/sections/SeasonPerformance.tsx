@@ -56,7 +56,7 @@ export const SeasonPerformance = ({ players, selectedId: { season, week } }: Com
     <ComparisonSection title="Season Performance">
       <CompareRow
         Component={RankBadge}
-        diff={getDifference(ranks, { isLowerBetter: true })}
+        diff={getDifference(ranks, { isLowerBetter: true, missing: 999 })}
         label="Season Rnk"
         stats={[
           { ...names[0], rank: ranks[0] },

@@ -11,13 +11,8 @@ import { shapeWeekProjections } from './shapeWeekProjections'
 test.each([
   ['a higher total on the right', ['3', 7], {}, 4],
   ['a better rank on the left', [2, 9], { isLowerBetter: true }, -7],
-  [
-    'an unranked player loses by expert rank',
-    [undefined, 12],
-    { isLowerBetter: true, missing: 999 },
-    987,
-  ],
-  ['a missing season rank counts as 0 and wins', [12, undefined], { isLowerBetter: true }, 12],
+  ['a player without a rank loses', [undefined, 12], { isLowerBetter: true, missing: 999 }, 987],
+  ['an unknown figure counts as 0', [12, undefined], { isLowerBetter: true }, 12],
   ['neither is a number', [null, 'soon'], {}, 0],
 ] as const)('the better of two values: %s', (_name, values, judgement, difference) =>
   expect(getDifference(values, judgement)).toBe(difference),

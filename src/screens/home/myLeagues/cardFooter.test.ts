@@ -19,7 +19,7 @@ const LAST_SEASON = { gameId: '102024', leagueId: '7' }
 
 test.each<[LeagueCardFooter, string, keyof LeaguePresses, unknown]>([
   [{ kind: 'enterDraft' }, 'Enter Draft', 'onEnterDraftButtonPress', '7'],
-  [{ kind: 'setDraftDate' }, 'Set Draft Date and Time', 'onLeagueRulesButtonPress', '7'],
+  [{ kind: 'draftSettings' }, 'Draft Settings', 'onLeagueRulesButtonPress', '7'],
   [{ kind: 'inviteFriends' }, 'Invite Friends', 'onInviteFriendsButtonPress', '7'],
   [
     { kind: 'activate', gameId: '102024' },

@@ -34,9 +34,9 @@ export const cardFooter = (
         onButtonPress: () => presses.onEnterDraftButtonPress(leagueId),
         urgent: true,
       }
-    case 'setDraftDate':
+    case 'draftSettings':
       return {
-        buttonText: 'Set Draft Date and Time',
+        buttonText: 'Draft Settings',
         onButtonPress: () => presses.onLeagueRulesButtonPress(leagueId),
       }
     case 'inviteFriends':

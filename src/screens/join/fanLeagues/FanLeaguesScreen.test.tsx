@@ -90,6 +90,7 @@ const ticked = () =>
 test('leagues load page by page and open on a press; a failed page can be retried', async () => {
   answer({ [DIRECTORY]: directory(250) })
   await open()
+  expect(screen.getAllByText('Standard Draft: Date TBD')).not.toHaveLength(0)
   const reachEnd = async () => {
     fireEvent(screen.getByLabelText('Join League 1 league'), 'endReached')
     await settle()

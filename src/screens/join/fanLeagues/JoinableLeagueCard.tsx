@@ -17,8 +17,8 @@ interface Props {
 }
 
 const draftText = ({ draftDateTime, draftFormat, draftType }: JoinableLeague) => {
-  const moment = draftType === 'offline' ? 'Date TBD' : formattedDate(draftDateTime, 'MMM d, h:mma')
-  return `${draftFormatDisplayNameEnum[draftFormat] ?? ''} Draft: ${moment}`
+  const moment = draftType === 'offline' ? '' : formattedDate(draftDateTime, 'MMM d, h:mma')
+  return `${draftFormatDisplayNameEnum[draftFormat] ?? ''} Draft: ${moment || 'Date TBD'}`
 }
 
 /** A league from the directory, with its commissioner's note. */

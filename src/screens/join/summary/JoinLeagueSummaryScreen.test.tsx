@@ -162,6 +162,23 @@ test('an invitation opens the user’s team if they are already a member', async
   expect(navigate).toHaveBeenCalledWith('app-navigator', { screen: 'team-navigator' })
 })
 
+test.each([
+  ['a live draft', { draftType: 'live' }, true],
+  ['an offline draft', { draftType: 'offline' }, false],
+  ['an automatic draft', { draftType: 'auto' }, false],
+  ['a salary-cap draft', { draftFormat: 'auction', draftType: 'live' }, false],
+])(
+  'the league’s rules have a time per pick only for drafts with one: %s',
+  async (_name, ofDraft, has) => {
+    const settings = { draftFormat: 'standard', draftPickTime: '90', ...ofDraft }
+    await open({
+      'league/settings': sampleReply({ [currentGameId]: [sampleLeague('7', { settings })] }),
+    })
+    expect(screen.getByText('Draft Format')).toBeOnTheScreen()
+    expect(screen.queryByText('Time Per Pick') !== null).toBe(has)
+  },
+)
+
 test('a failed load of the league can be tried again', async () => {
   await open({ 'league/settings': 500 })
   expect(screen.queryByText('LEAGUE SETTINGS')).toBeNull()

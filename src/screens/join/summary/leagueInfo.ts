@@ -1,4 +1,4 @@
-import { draft } from '@/domain/constants'
+import { draft, draftFormat } from '@/domain/constants'
 import { getUser } from '@/domain/league/selectors'
 import type { LeagueSettings, LeagueUsers, VuzazadLeague } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
@@ -35,6 +35,17 @@ const draftFormatText = ({ draftFormat, draftType }: Settings) =>
       ].join(' ')
     : ''
 
+/** Only in a live draft in which the teams take turns, each pick has a time limit. */
+const pickTimeRules = ({ draftPickTime, draftType = draft.live, ...settings }: Settings) =>
+  draftType === draft.live && settings.draftFormat !== draftFormat.salaryCap
+    ? [
+        rule(
+          `${DRAFT}.timePerPick`,
+          draftPickTime ? i18nService.t(`${DRAFT}.secondsPerPick`, { count: draftPickTime }) : '',
+        ),
+      ]
+    : []
+
 interface Sources {
   readonly league: VuzazadLeague | undefined
   readonly users: LeagueUsers | undefined
@@ -43,16 +54,12 @@ interface Sources {
 /** The league's name, type, commissioner and draft. */
 export const reduceLeagueInfoForDisplay = ({ league, users }: Sources): Rule[] => {
   const settings: Settings = league?.settings ?? {}
-  const { draftPickTime } = settings
   return [
     verbatim(`${DRAFT}.leagueName`, league?.name),
     rule(`${DRAFT}.leagueType`, settings.leagueType),
     verbatim(`${DRAFT}.commissioner`, getUser({ userId: league?.managerUserId, users })?.name),
     ...draftTimeRules(settings),
     rule(`${DRAFT}.draftFormat`, draftFormatText(settings)),
-    rule(
-      `${DRAFT}.timePerPick`,
-      draftPickTime ? i18nService.t(`${DRAFT}.secondsPerPick`, { count: draftPickTime }) : '',
-    ),
+    ...pickTimeRules(settings),
   ]
 }

@@ -4,10 +4,11 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TabTracker } from '@/components/tabs/TabTracker'
-import { useLoadOnce } from '@/loading/useLoad'
+import { useLoad } from '@/loading/useLoad'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
+import { HOUR } from '@/util/durations'
 import { AllTime, type TimeRange } from './AllTime'
 import { HallOfFameHeader } from './HallOfFameHeader'
 import { ALL_TIME, loadHistory } from './hallOfFameLoads'
@@ -33,7 +34,7 @@ export const BaseHallOfFameScreen = ({ isFocused, view, ...props }: Props) => {
   const [standingsType, setStandingsType] = useState<StandingsType>('Final')
   const [timeRange, setTimeRange] = useState<TimeRange>('WEEK')
   const load = () => props.loadHistory({ gameId, leagueId })
-  const { reload, status } = useLoadOnce(isFocused, load, [gameId])
+  const { reload, status } = useLoad(isFocused, load, [gameId], { maxAge: HOUR })
 
   if (status === 'loading') return <ScreenContainer loading />
   const isAllTime = gameId === ALL_TIME

@@ -9,6 +9,7 @@ import { getSelectedLeague } from '@/domain/selected/selectors'
 import type { RootState } from '@/store/types'
 import { getUserId } from '@/store/userSelectors'
 import type { LearnMoreTopic } from './learnMore'
+import { PageButton } from './PageButton'
 
 const connector = connect((state: RootState) => ({
   isManager: isLeagueManager({
@@ -26,18 +27,21 @@ export const BaseLearnMoreScreen = ({ isManager, topic }: Props) => (
   <ScreenContainer column scroll style={styles.screen} testID="LEARN_MORE_SCREEN">
     <View style={styles.page}>
       {topic ? (
-        topic.CONTENT[isManager ? 'COMMISSIONER' : 'NON_COMMISSIONER'].map(({ BODY, HEADER }) => (
-          <View key={HEADER} style={styles.section}>
-            <Text accessibilityRole="header" style={styles.header}>
-              {HEADER}
-            </Text>
-            {BODY?.map((paragraph) => (
-              <Text key={paragraph} style={[styles.text, isManager && styles.apart]}>
-                {paragraph}
+        topic.CONTENT[isManager ? 'COMMISSIONER' : 'NON_COMMISSIONER'].map(
+          ({ BODY, HEADER, PAGE }) => (
+            <View key={HEADER} style={styles.section}>
+              <Text accessibilityRole="header" style={styles.header}>
+                {HEADER}
               </Text>
-            ))}
-          </View>
-        ))
+              {BODY?.map((paragraph) => (
+                <Text key={paragraph} style={[styles.text, isManager && styles.apart]}>
+                  {paragraph}
+                </Text>
+              ))}
+              {PAGE ? <PageButton page={PAGE} /> : null}
+            </View>
+          ),
+        )
       ) : (
         <Text style={styles.text}>There’s no help on this topic yet.</Text>
       )}

@@ -1,20 +1,31 @@
+import { keepers } from '@/config/environment/hosts'
+import { isKeeperLeague } from '@/domain/league/leagueRules'
 import type { HelpTopic } from '@/domain/league/rules/rule'
 import { RULE_NAMES, type RuleName, ruleOf } from '@/domain/league/ruleTable'
+import type { LeagueSettings } from '@/domain/league/types'
 
 // Help on the league's rules, in English only. The texts on each rule are in the table of rules.
+
+/** A web page that opens inside the app. */
+export interface HelpPage {
+  readonly TITLE: string
+  readonly URI: string
+  /** Whether a league with these settings needs the page; default: every league does. */
+  readonly isFor?: (leagueSettings: LeagueSettings | undefined) => boolean
+}
 
 /** A paragraph with its own heading. */
 export interface HelpSubsection {
   readonly HEADER: string
   readonly CONTENT: string
-  /** A web page that opens inside the app. */
-  readonly PAGE?: { readonly TITLE: string; readonly URI: string }
+  readonly PAGE?: HelpPage
 }
 
 export interface HelpSection {
   /** Unique in its list. */
   readonly HEADER: string
   readonly BODY?: readonly (HelpSubsection | string)[]
+  readonly PAGE?: HelpPage
 }
 
 /** A section without subsections. */
@@ -33,6 +44,15 @@ export interface LearnMoreTopic {
 /** Help on one setting, in paragraphs. */
 export const section = (HEADER: string, ...BODY: string[]): TopicSection => ({ HEADER, BODY })
 
+export const KEEPERS_PAGE: HelpPage = {
+  TITLE: 'Choose Your Keepers',
+  URI: keepers,
+  isFor: (leagueSettings) => isKeeperLeague({ leagueSettings }),
+}
+
+/** Rule → the page that the help on it links to. */
+const PAGES: { readonly [Name in RuleName]?: HelpPage } = { numKeeperPlayers: KEEPERS_PAGE }
+
 const textsOn = (name: RuleName) => {
   const { help } = ruleOf(name)
   return help === 'not needed' ? undefined : help
@@ -43,8 +63,11 @@ export const rulesOn = (topic: HelpTopic) =>
   RULE_NAMES.filter((name) => textsOn(name)?.topic === topic)
 
 /** Help on one rule, under the rule's own title. */
-export const about = (name: RuleName, reader: 'commissioner' | 'members' = 'commissioner') =>
-  section(ruleOf(name).title, ...(textsOn(name)?.[reader] ?? []))
+export const about = (name: RuleName, reader: 'commissioner' | 'members' = 'commissioner') => {
+  const { [name]: PAGE } = PAGES
+  const texts = section(ruleOf(name).title, ...(textsOn(name)?.[reader] ?? []))
+  return PAGE ? { ...texts, PAGE } : texts
+}
 
 const hasText = ({ BODY = [] }: TopicSection) => BODY.length > 0
 

@@ -4,6 +4,7 @@ import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { showDialog } from '@/platform/views/dialog'
+import { setLeagueId } from '@/store/selectedSlice'
 import { backend, openStore, requests } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { speakEnglish } from '@/testing/speakEnglish'
@@ -157,6 +158,31 @@ test('new rules appear while the screen stays in view', async () => {
   expect(screen.getByText('Bring cake')).toBeOnTheScreen()
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
 })
+
+test.each([
+  ['keeps', '2', true],
+  ['doesn’t keep', '0', false],
+])(
+  'a league that %s players: link to the page for keepers',
+  async (_name, numKeeperPlayers, isShown) => {
+    const reply = sampleReply({
+      [currentGameId]: [sampleLeague('7', { settings: { numKeeperPlayers } })],
+    })
+    const store = await open(
+      { 'league/settings': reply, 'league/teams': reply },
+      { read: ownLeague },
+    )
+    act(() => void store.dispatch(setLeagueId('7')))
+    const link = screen.queryByRole('button', { name: 'Choose Your Keepers' })
+    expect(link !== null).toBe(isShown)
+    if (!link) return
+    await press('Choose Your Keepers')
+    expect(debouncedNavigate).toHaveBeenLastCalledWith('web-view', {
+      TITLE: 'Choose Your Keepers',
+      URI: expect.stringMatching(/\/keepers$/),
+    })
+  },
+)
 
 test('members see no teams or join button, and a failed load can be tried again', async () => {
   await open({ 'league/settings': 500 }, { read: ownLeague })

@@ -1,8 +1,10 @@
+import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import type { LeagueSettings } from '@/domain/league/types'
 import { i18nService } from '@/i18n/i18nService'
 import type { RootState } from '@/store/types'
-import { LEAGUE_SETTINGS, LEARN_MORE } from '../help/learnMore'
+import { KEEPERS_PAGE, LEAGUE_SETTINGS, LEARN_MORE } from '../help/learnMore'
+import { PageButton } from '../help/PageButton'
 import { reduceDraftInfoForDisplay } from './draftInfo'
 import { InformationSection } from './InformationSection'
 import { RuleGroups } from './RuleGroups'
@@ -17,7 +19,7 @@ const connector = connect(({ gameState }: RootState) => ({
 }))
 
 interface Props extends ConnectedProps<typeof connector> {
-  /** Shows icons that open help on the rules. */
+  /** For members: shows icons that open help, and the link for choosing keepers. */
   readonly hasHelp: boolean
   readonly settings: LeagueSettings
 }
@@ -50,6 +52,11 @@ const BaseLeagueRules = ({ catalogue, config, hasHelp, settings }: Props) => (
           hasValue,
         )}
       />
+      {hasHelp ? (
+        <View style={styles.page}>
+          <PageButton page={KEEPERS_PAGE} />
+        </View>
+      ) : null}
     </InformationSection>
     <InformationSection title={i18nService.t('leagueRules.scoringRules')}>
       <RuleGroups groups={reduceScoringSettingsForDisplay(settings, config)} />
@@ -58,3 +65,5 @@ const BaseLeagueRules = ({ catalogue, config, hasHelp, settings }: Props) => (
 )
 
 export const LeagueRules = connector(BaseLeagueRules)
+
+const styles = StyleSheet.create({ page: { paddingHorizontal: 16 } })

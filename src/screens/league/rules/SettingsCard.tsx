@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import type { LearnMoreTopic } from '../help/learnMore'
+import { PageButton } from '../help/PageButton'
 import { openTopic } from '../help/topicOf'
 import { RuleCard } from '../RuleCard'
 import { type RulesFormProps, SettingField } from './SettingField'
@@ -34,6 +35,7 @@ export const SettingsCard = ({ card, ...form }: Props) => (
     {card.rows.map((row) => (
       <SettingField {...form} key={row.key} row={row} />
     ))}
+    {card.page ? <PageButton page={card.page} /> : null}
   </RuleCard>
 )
 

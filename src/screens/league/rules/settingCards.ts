@@ -13,7 +13,7 @@ import { PLAYOFF_SEGMENT_SETTING_KEYS } from '@/domain/league/playoffPlan'
 import { hasLockDay } from '@/domain/league/rules/draftRows'
 import { RULES, type RuleName, ruleOf } from '@/domain/league/ruleTable'
 import { isOffseason } from '@/domain/league/weeks'
-import { LEARN_MORE, type LearnMoreTopic } from '../help/learnMore'
+import { type HelpPage, KEEPERS_PAGE, LEARN_MORE, type LearnMoreTopic } from '../help/learnMore'
 import { draftTimesFor, type RulesDesk } from './settingChange'
 import type { SettingKey, SettingValues } from './settingValues'
 
@@ -65,6 +65,7 @@ export interface CardOfSettings {
   readonly title: string
   readonly explanation?: string
   readonly topic?: LearnMoreTopic
+  readonly page?: HelpPage
   readonly rows: readonly SettingRow[]
 }
 
@@ -169,6 +170,7 @@ const ROSTERS: CardOfSettings = {
   explanation:
     'Choose when managers can edit their starting lineup. Add to the strategic challenge by allowing managers to keep players for next year. Visit our website to edit the roster position types and amounts.',
   topic: LEARN_MORE.ROSTERS,
+  page: KEEPERS_PAGE,
   rows: [
     choice('rosterLockType', 'Roster lock type dropdown'),
     choice('numKeeperPlayers', 'Keepers dropdown'),

@@ -5,6 +5,7 @@ import { ProgressBar } from '@/components/progressBar/ProgressBar'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
+import { draft } from '@/domain/constants'
 import { i18nService } from '@/i18n/i18nService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -22,6 +23,8 @@ const openDirectorySettings = () => debouncedNavigate(SCREENS.LEAGUE_PUBLISH.KEY
 export const FillBlock = ({ isInviting, onInvite, ...league }: Props) => {
   const { fewestTeams, hasEnoughTeams, isManager, isOfficeLeague, maxTeams, numTeams } = league
   const title = isManager ? 'fillYourLeague' : 'helpFillYourLeague'
+  // An offline draft doesn't depend on the league's size.
+  const waitsForSize = hasEnoughTeams && league.draft?.type !== draft.offline
   return (
     <View style={styles.block}>
       <Text accessibilityRole="header" style={styles.title}>
@@ -43,12 +46,12 @@ export const FillBlock = ({ isInviting, onInvite, ...league }: Props) => {
           {i18nService.t('leagueStandingsScreen.draftNeeds', { count: fewestTeams })}
         </Text>
       )}
-      {hasEnoughTeams && isManager ? (
+      {waitsForSize && isManager ? (
         <Text style={styles.text}>
           {i18nService.t('leagueStandingsScreen.reduceTeamsDescription')}
         </Text>
       ) : null}
-      {hasEnoughTeams && !isOfficeLeague ? (
+      {waitsForSize && !isOfficeLeague ? (
         <Text style={styles.text}>
           {i18nService.t('leagueStandingsScreen.reduceTeamsNotQorLeagueDescription')}
         </Text>
