@@ -4,6 +4,7 @@ import { emptyPlaces } from '../../server/leagues/rosters/lineups'
 import { isLocked } from '../../server/leagues/rosters/locks'
 import { countIn, roomIn } from '../../server/leagues/rosters/rosterChanges'
 import { BENCH, fits, isStarterSlot } from '../../server/leagues/rosters/slots'
+import { isManaged } from '../../server/leagues/turnout'
 import { budgetLeft } from '../../server/leagues/waivers/waiverBudgets'
 import { waiverPlace } from '../../server/leagues/waivers/waiverOrder'
 import type { WaiverClaim } from '../../server/leagues/waivers/waivers'
@@ -56,12 +57,68 @@ const acceptedIn = ({ trades }: Picture) => trades.filter(({ status }) => status
 
 const newsSince = ({ feed }: Picture, now: Picture) => now.feed.slice(feed.length)
 
-type Check = (now: Picture, before: Picture, isRefused: boolean) => readonly unknown[]
+/** The lineups that the team had before, by week. */
+const lineupsBefore = ({ teams }: Picture, teamId: string) =>
+  teams.find(({ id }) => id === teamId)?.rosters ?? {}
+
+/** What the checks know about the step. */
+interface Taken {
+  readonly isRefused: boolean
+  readonly isUndone: boolean
+  readonly moved: readonly string[] | undefined
+}
+
+type Check = (now: Picture, before: Picture, step: Taken) => readonly unknown[]
 
 /** What must always hold. Each function returns what is wrong. */
 const PROMISES: Readonly<Record<string, Check>> = {
-  'A refused request changes nothing': (now, before, isRefused) =>
+  'A refused request changes nothing': (now, before, { isRefused }) =>
     isRefused && !isDeepStrictEqual(now, before) ? [before.name] : [],
+  'Changes of a lineup that are taken back change no week': (now, before, { isUndone }) =>
+    (isUndone ? now.teams : []).flatMap(({ id, name, rosters }) =>
+      Object.entries(lineupsBefore(before, id))
+        .filter(([week, was]) => !isDeepStrictEqual(rosters[Number(week)], was))
+        .map(([week, was]) => ({ name, now: rosters[Number(week)], was, week })),
+    ),
+  'A starter loses his place only to a player whom the manager has moved': (
+    now,
+    before,
+    { moved },
+  ) =>
+    (moved ? now.teams : []).flatMap(({ id, name, rosters }) =>
+      Object.entries(lineupsBefore(before, id)).flatMap(([week, was]) => {
+        const lineup = rosters[Number(week)] ?? {}
+        const isTaken = (place: string) =>
+          moved?.some((player) => lineup[player] === place && was[player] !== place)
+        return Object.entries(was)
+          .filter(([player, place]) => isStarterSlot(place) && lineup[player] === BENCH)
+          .filter(([player, place]) => !moved?.includes(player) && !isTaken(place))
+          .map(([player]) => ({ name, player, week }))
+      }),
+    ),
+  'Offers, claims and plans end with the last manager of a team': (now) =>
+    now.teams
+      .filter((team) => !isManaged(team))
+      .flatMap(({ id, lineupsAhead = {} }) => [
+        ...now.trades.filter(({ tradee, trader }) => [tradee.teamId, trader.teamId].includes(id)),
+        ...now.claims.filter(({ outcome, teamId }) => !outcome && teamId === id),
+        ...Object.keys(lineupsAhead).filter(
+          (week) => Number(week) > Math.max(now.week, now.calendar.startWeek),
+        ),
+      ]),
+  'After the draft, a team without managers gets and loses no players': (now, before) =>
+    now.teams
+      .filter(({ id }) => before.teams.some((team) => team.id === id && !isManaged(team)))
+      .flatMap(({ id, name, rosters }) => {
+        const was = Object.entries(before.isDrafted ? lineupsBefore(before, id) : {})
+        return was
+          .filter(([week]) => rosters[Number(week)])
+          .filter(([week, roster]) => {
+            const players = Object.keys(rosters[Number(week)] ?? {})
+            return !isDeepStrictEqual(players, Object.keys(roster))
+          })
+          .map(([week]) => ({ name, week }))
+      }),
   'Each player is on one team': (now) =>
     weeksOf(now).flatMap((week) =>
       repeated(now.teams.flatMap(({ rosters }) => Object.keys(rosters[week] ?? {}))),
@@ -92,7 +149,7 @@ const PROMISES: Readonly<Record<string, Check>> = {
   'Players have the places that the manager has set for a coming week': ({ teams, week }) =>
     teams.flatMap(({ lineupsAhead = {}, name, rosters }) =>
       Object.entries(lineupsAhead).flatMap(([one, lineup]) =>
-        Object.entries(Number(one) > week ? lineup : {})
+        Object.entries(Number(one) > week ? lineup.here : {})
           .filter(([id, place]) => isStarterSlot(place) && rosters[Number(one)]?.[id] === BENCH)
           .map(([id, place]) => ({ id, name, place, week: one })),
       ),

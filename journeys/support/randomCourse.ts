@@ -25,7 +25,11 @@ export const play = (seed: string, steps: readonly number[]) => {
     const refused = isRefused(step.take)
     world.leagues.settle()
     const now = pictureOf(world)
-    const broken = brokenPromise(now, before, refused)
+    const broken = brokenPromise(now, before, {
+      isRefused: refused,
+      isUndone: step.isUndone === true,
+      moved: step.moved,
+    })
     if (!refused || broken) told.push(step.told)
     if (broken) return { steps: steps.slice(0, index + 1), told: [...told, broken] }
     before = now

@@ -1,26 +1,36 @@
 import { HOUR } from '@/util/durations'
+import { range } from '@/util/values'
 import { BENCH, fits, mayBeReserved, RESERVE } from '../../server/leagues/rosters/slots'
 import { settingOptions } from '../../server/leagues/settings/settingOptions'
 import type { LeagueTeam, TradeSide } from '../../server/leagues/types'
 import type { Random } from '../../server/season/random'
+import { outcome } from '../../server/testing/outcome'
 import type { RandomLeague } from './randomLeague'
 
 interface Step {
   /** For the report of a failure. */
   readonly told: string
   readonly take: () => unknown
+  /** The step takes back what it has changed. */
+  readonly isUndone?: true
+  /** Ids of the players whom a manager moves. */
+  readonly moved?: readonly string[]
 }
 
 const inWords = (_: string, value: unknown) =>
   value instanceof Map ? Object.fromEntries(value) : value
 
+const inJson = (value: unknown) => JSON.stringify(value, inWords)
+
 const ask = <Act>(change: (act: Act) => unknown, act: Act): Step => ({
-  told: `${change.name} ${JSON.stringify(act, inWords)}`,
+  told: `${change.name} ${inJson(act)}`,
   take: () => change(act),
 })
 
 /** Few teams act, so that they get in each other's way. */
 const ACTING_TEAMS = 4
+
+const MODES = [null, 'auto_swap_inactives', 'auto_optimize_lineup'] as const
 
 /** The league needs its draft: without it, nothing else happens. */
 const FIXED_RULES = ['draftType', 'draftDate']
@@ -100,6 +110,20 @@ export const randomStep = (world: RandomLeague, random: Random): Step => {
     const back = other ? { [other]: roster[one] ?? BENCH } : {}
     return { moves: { ...back, [one]: slotId }, week: ahead }
   }
+  /** Several changes of the lineup, each of which is taken back at once. */
+  const changesAndBack = (): Step => {
+    const changes = range(1, 10).map(lineup)
+    const take = () => {
+      for (const { moves, week: ahead } of changes) {
+        const roster = own.rosters[ahead] ?? {}
+        const back = Object.fromEntries(Object.keys(moves).map((id) => [id, roster[id] ?? BENCH]))
+        const change = (to: typeof moves) =>
+          outcome(() => leagues.movePlayers({ ...act, moves: to, week: ahead }))
+        if (change(moves) === 'done') change(back)
+      }
+    }
+    return { isUndone: true, take, told: `"${own.name}" takes back each of ${inJson(changes)}` }
+  }
   const newRule = () => {
     const rules = Object.values(settingOptions(season, league))
     const rule = random.pick(rules.filter(({ id }) => !FIXED_RULES.includes(id)))
@@ -130,8 +154,19 @@ export const randomStep = (world: RandomLeague, random: Random): Step => {
     ],
     [1, () => ask(leagues.withdrawClaim, ofClaim)],
     [2, () => ask(leagues.changeOffer, { ...ofClaim, budget: offer() })],
-    [14, () => ask(leagues.movePlayers, { ...act, ...lineup() })],
+    [
+      14,
+      () => {
+        const { moves, week: ahead } = lineup()
+        return {
+          ...ask(leagues.movePlayers, { ...act, moves, week: ahead }),
+          moved: Object.keys(moves),
+        }
+      },
+    ],
+    [8, changesAndBack],
     [1, () => ask(leagues.optimizeLineup, { ...act, week })],
+    [2, () => ask(leagues.chooseLineupMode, { ...act, mode: random.pick(MODES) })],
     [10, () => ask(leagues.proposeTrade, { ...act, ...trade(), comments: '' })],
     [
       8,
@@ -146,6 +181,15 @@ export const randomStep = (world: RandomLeague, random: Random): Step => {
     [1, () => ask(leagues.approveTrade, { ...asCommissioner, ...ofReview })],
     [1, () => ask(leagues.vetoTrade, { ...asCommissioner, ...ofReview })],
     [8, () => ask(leagues.editSettings, { ...asCommissioner, edits: newRule() })],
+    [1, () => ask(leagues.removeManager, { ...act, ...asCommissioner, managerUserId: act.userId })],
+    [1, () => ask(leagues.leaveLeagues, act.userId)],
+    [
+      4,
+      () => {
+        const { userId } = random.pick(leagues.people)
+        return ask(leagues.joinLeague, { leagueId, password: league.password ?? '', userId })
+      },
+    ],
     [
       2,
       () => {

@@ -207,6 +207,8 @@ export const createDrafts = (world: DraftWorld) => {
       const isOpen = league && (rooms.has(league.id) || league.phase === 'draft')
       return pass && isOpen ? { pass, room: roomFor(league) } : undefined
     },
+    /** Called when the team has lost its last manager. */
+    vacate: (leagueId: string, teamId: string) => rooms.get(leagueId)?.vacate(teamId),
     tidy,
     next: (): Due | undefined =>
       earliest([

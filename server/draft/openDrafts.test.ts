@@ -99,7 +99,9 @@ test('a manager who is removed during the draft can’t take part any more, but 
   const { league, login, room, say, socket, team } = await enter(name, friend)
   const closed = new Promise((resolve) => socket.on('close', resolve))
   const act = { leagueId: league.id, teamId: team.id, userId: DRAFTER.userId }
+  room.changeQueue(team.id, room.plan.pool.at(-1)?.player.id ?? '', 0)
   leagues.removeManager({ ...act, managerUserId: friend })
+  expect(room.seats.of(team.id).queue).toEqual([])
   team.ownerUserId = NEWCOMER.userId
   const successor = await enter(name, NEWCOMER.userId)
 

@@ -129,6 +129,11 @@ export const openRoom = (options: RoomOptions) => {
       seats.setAutopick(teamId, isOn ? 'chosen' : 'off')
       run.planAutomaticMove(now())
     },
+    /** Called when the team has lost its last manager. */
+    vacate: (teamId: string) => {
+      seats.vacate(teamId)
+      run.planAutomaticMove(now())
+    },
     chat: (teamId: string, message: string) => {
       if (message.trim() === '') throw new LeagueRuleError('messageEmpty', 'Write a message first.')
       if (message.length > LONGEST_MESSAGE) {

@@ -101,6 +101,13 @@ export const createSeats = (
     sendToTeam(teamId, { op: 'queue_changed', player_id: playerId, qrank: Math.max(-1, place) })
   }
 
+  const setAutopick = (teamId: string, autopick: Seat['autopick']) => {
+    const seat = of(teamId)
+    const hasChanged = (seat.autopick === 'off') !== (autopick === 'off')
+    seat.autopick = autopick
+    if (hasChanged) sendToAll({ op: 'set_autopick', team: teamId, value: autopick !== 'off' })
+  }
+
   return {
     all,
     of,
@@ -118,11 +125,14 @@ export const createSeats = (
         [...visitors].some(({ userId = '' }) => league.managerUserIds.includes(userId)),
       ),
     hasVisitors: () => all.some(({ visitors }) => visitors.size > 0),
-    setAutopick: (teamId: string, autopick: Seat['autopick']) => {
-      const seat = of(teamId)
-      const hasChanged = (seat.autopick === 'off') !== (autopick === 'off')
-      seat.autopick = autopick
-      if (hasChanged) sendToAll({ op: 'set_autopick', team: teamId, value: autopick !== 'off' })
+    setAutopick,
+    /** Forgets what the managers of a team wanted. Its picks are automatic until somebody takes over. */
+    vacate: (teamId: string) => {
+      const seat = seats.get(teamId)
+      if (!seat) return
+      seat.queue = []
+      seat.removedFromQueue.clear()
+      setAutopick(teamId, 'missed')
     },
     /** A rank beyond the end puts the player last; one below 0 removes them. */
     changeQueue,

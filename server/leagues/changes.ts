@@ -3,12 +3,12 @@ import type { Person, Season } from '../season/types'
 import { createCommissionerChanges, managedLeague } from './commissioner'
 import type { CommissionerChanges, LeagueChanges, LeagueReads } from './contract'
 import { leaveLeagues } from './departures'
-import type { Autopicks } from './drafts/autopicks'
 import { type Book, settle } from './due'
 import { addNews } from './feed'
 import type { Managers } from './inventedManagers/managers'
 import type { Invitations } from './invitations'
 import { LeagueRuleError } from './LeagueRuleError'
+import type { ManagersOwn } from './managersOwn'
 import { manages } from './membership'
 import { checkName } from './names'
 import { optimizeLineup, refuseToOptimize } from './rosters/optimizing'
@@ -22,12 +22,12 @@ import type { Waivers } from './waivers/waivers'
 const LONGEST_MESSAGE = 1000
 
 interface Books {
-  readonly autopicks: Pick<Autopicks, 'withdraw'>
   readonly leagues: League[]
   readonly people: Person[]
   readonly orders: Map<string, readonly string[]>
   readonly invitations: Invitations
   readonly managers: Managers
+  readonly managersOwn: ManagersOwn
   /** Everything that happens by itself as time passes. */
   readonly agenda: readonly Book[]
   readonly trades: Trades
@@ -38,8 +38,9 @@ export const createChanges = (
   season: Season,
   scorebook: Scorebook,
   reads: LeagueReads,
-  { agenda, autopicks, invitations, leagues, managers, orders, people, trades, waivers }: Books,
+  books: Books,
 ): LeagueChanges & CommissionerChanges => {
+  const { agenda, managers, orders, people, trades, waivers } = books
   const settleNow = () => settle(season, agenda, season.now())
   const managedTeam = ({ leagueId, teamId, userId }: TeamAct): LeagueTeam => {
     // Everything that was due before this change happens first.
@@ -63,7 +64,7 @@ export const createChanges = (
   })
 
   return {
-    ...createCommissionerChanges(season, reads, { invitations, leagues, trades, waivers }),
+    ...createCommissionerChanges(season, reads, books),
     ...createTeamChoices(reads, managedTeam, (leagueId, team) => {
       const one = reads.league(leagueId)
       const week = Math.max(season.currentWeek(), one.calendar.startWeek)
@@ -81,8 +82,7 @@ export const createChanges = (
     },
     leaveLeagues: (userId) => {
       settleNow()
-      autopicks.withdraw(userId)
-      leaveLeagues(season, reads, leagues, userId)
+      leaveLeagues(season, reads, books, userId)
     },
     renameTeam: ({ name, imageUrl, ...act }) => {
       const own = managedTeam(act)

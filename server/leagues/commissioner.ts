@@ -4,6 +4,7 @@ import { editDivisions } from './divisionEdits'
 import { addNews } from './feed'
 import type { Invitations } from './invitations'
 import { LeagueRuleError } from './LeagueRuleError'
+import type { ManagersOwn } from './managersOwn'
 import { publish } from './publishing'
 import { editSettings } from './settings/editSettings'
 import { checkInvitation, removeManager } from './teamManagers'
@@ -17,6 +18,7 @@ import type { Waivers } from './waivers/waivers'
 interface Books {
   readonly invitations: Invitations
   readonly leagues: League[]
+  readonly managersOwn: ManagersOwn
   readonly trades: Trades
   readonly waivers: Waivers
 }
@@ -33,7 +35,7 @@ export const managedLeague = (reads: LeagueReads, { leagueId, userId }: LeagueAc
 export const createCommissionerChanges = (
   season: Season,
   reads: LeagueReads,
-  { invitations, leagues, trades, waivers }: Books,
+  { invitations, leagues, managersOwn, trades, waivers }: Books,
 ): CommissionerChanges => {
   /** Announces the changes in the league's feed. */
   const tell = ({ leagueId, userId }: LeagueAct, changes: readonly SettingChange[]) => {
@@ -57,8 +59,11 @@ export const createCommissionerChanges = (
     removeTeams: ({ teamIds, ...act }) => {
       tell(act, [removeTeams(managedLeague(reads, act), teamIds, season.now())])
     },
-    removeManager: ({ managerUserId, teamId, ...act }) =>
-      removeManager(managedLeague(reads, act), teamId, managerUserId, season.now()),
+    removeManager: ({ managerUserId, teamId, ...act }) => {
+      const league = managedLeague(reads, act)
+      const team = removeManager(league, teamId, managerUserId, season.now())
+      managersOwn.endWithLast(league, team)
+    },
     inviteManager: ({ email, role, teamId, ...act }) => {
       const league = managedLeague(reads, act)
       const person = reads.people.find((one) => one.email.toLowerCase() === email.toLowerCase())

@@ -1,6 +1,7 @@
 import type { Season } from '../season/types'
 import type { LeagueReads } from './contract'
 import { addNotice } from './feed'
+import type { ManagersOwn } from './managersOwn'
 import { manages } from './membership'
 import type { League, LeagueTeam } from './types'
 
@@ -20,6 +21,11 @@ const oldestMember = ({ teams }: League) => {
   return members.sort((one, other) => one.since - other.since)[0]?.userId
 }
 
+interface Books {
+  readonly leagues: League[]
+  readonly managersOwn: ManagersOwn
+}
+
 /**
  * Takes a user out of all leagues; their teams stay. A commissioner is followed by their co-manager
  * or the oldest member. If there is nobody left, the league closes.
@@ -27,13 +33,17 @@ const oldestMember = ({ teams }: League) => {
 export const leaveLeagues = (
   season: Season,
   reads: LeagueReads,
-  leagues: League[],
+  { leagues, managersOwn }: Books,
   userId: string,
 ) => {
+  managersOwn.endWithAccount(userId)
   const nameOf = (id: string) => reads.person(id)?.name ?? ''
   for (const league of [...leagues]) {
     const team = league.teams.find((one) => manages(one, userId))
-    if (team) leaveTeam(team, userId)
+    if (team) {
+      leaveTeam(team, userId)
+      managersOwn.endWithLast(league, team)
+    }
     if (league.ownerUserId !== userId) continue
     const successor = team?.ownerUserId || oldestMember(league)
     if (successor) {

@@ -81,13 +81,6 @@ const checkKey = (league: League, { invitation, password }: Key) => {
 const takeOver = (team: LeagueTeam, { userId }: Person, name: string | undefined) => {
   if (name) team.name = checkName(name, 'team')
   team.ownerUserId = userId
-  if (team.coManagerUserIds.length === 0) {
-    // These were the former manager's own choices.
-    delete team.watchedPlayerIds
-    delete team.alertIds
-    delete team.lineupMode
-    delete team.backupPlayerIds
-  }
   return team
 }
 

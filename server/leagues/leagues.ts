@@ -12,6 +12,7 @@ import { createManagers } from './inventedManagers/managers'
 import { createInvitations } from './invitations'
 import { isForWinners, MOST_TEAMS } from './joining'
 import { createKeepers } from './keepers'
+import { createManagersOwn } from './managersOwn'
 import { openLeagues } from './opening'
 import { COLLECTOR } from './owners'
 import { createReads } from './reads'
@@ -76,6 +77,13 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     managers,
     createLineupAssistant({ leagues: opening.leagues, scorebook, season }),
   ]
+  const managersOwn = createManagersOwn(season, {
+    applications,
+    autopicks,
+    drafts,
+    trades,
+    waivers,
+  })
   const orders = new Map<string, string[]>()
   const books = {
     ...opening,
@@ -86,6 +94,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     directory,
     invitations,
     managers,
+    managersOwn,
     trades,
     waivers,
     orders,

@@ -20,6 +20,7 @@ export const removeManager = (league: League, teamId: string, userId: string, no
   if (team.ownerUserId === userId) team.ownerUserId = ''
   team.coManagerUserIds = team.coManagerUserIds.filter((id) => id !== userId)
   keepOut(league, [userId], now)
+  return team
 }
 
 interface Wanted {

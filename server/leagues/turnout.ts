@@ -1,6 +1,9 @@
 import type { League, LeagueTeam } from './types'
 
-const isManaged = ({ coManagerUserIds, ownerUserId }: LeagueTeam) =>
+export const isManaged = ({
+  coManagerUserIds,
+  ownerUserId,
+}: Pick<LeagueTeam, 'coManagerUserIds' | 'ownerUserId'>) =>
   ownerUserId !== '' || coManagerUserIds.length > 0
 
 /** The teams that count as taken: those with a manager or a co-manager. */

@@ -13,7 +13,37 @@ export type LineupMode = 'auto_swap_inactives' | 'auto_optimize_lineup'
 /** Player id → roster slot id. A roster is never changed, only replaced. */
 export type Roster = Readonly<Record<string, string>>
 
-export interface LeagueTeam {
+/**
+ * A lineup that the manager has set. Only the manager changes it: players in reserve and players who
+ * have left the team keep their places here.
+ */
+export interface PlannedLineup {
+  /** For this week: all starters that the manager saw, even those whom the league had chosen. */
+  readonly here: Roster
+  /** For later weeks: only the places that the manager has given. */
+  readonly later: Roster
+}
+
+interface LineupHistory {
+  readonly week: number
+  /** All lineups of the team before the first of these changes and after each one. */
+  readonly states: readonly Required<Pick<LeagueTeam, 'lineupsAhead' | 'rosters'>>[]
+}
+
+/** What managers choose for their team. It isn't for those who take the team over. */
+export interface ManagersChoices {
+  /** Ids of the notifications that the managers have chosen; if missing, the usual ones. */
+  alertIds?: readonly string[]
+  watchedPlayerIds?: readonly string[]
+  /** The players whom the manager wants to keep for the next draft. */
+  keeperIds?: readonly string[]
+  /** Without a mode the manager sets the lineup. */
+  lineupMode?: LineupMode | null
+  /** The bench in the manager's order; some players may have left it since. */
+  backupPlayerIds?: readonly string[]
+}
+
+export interface LeagueTeam extends ManagersChoices {
   readonly id: string
   name: string
   /** Path of the team's picture. */
@@ -25,23 +55,12 @@ export interface LeagueTeam {
   joinedAt?: Readonly<Record<string, number>>
   /** User id → when the manager subscribed to the league's e-mails; null if they didn't. */
   mailSince?: Readonly<Record<string, number | null>>
-  /** Ids of the notifications that the managers have chosen; if missing, the usual ones. */
-  alertIds?: readonly string[]
-  watchedPlayerIds?: readonly string[]
-  /** The players whom the manager wants to keep for the next draft. */
-  keeperIds?: readonly string[]
   /** By week. Weeks with the same players and slots can share a roster. */
   rosters: Record<number, Roster>
-  /**
-   * By week, the lineups that the manager has set, after the one with which the team began. Only the
-   * manager changes them: players in reserve and players who have left the team keep their places
-   * here.
-   */
-  lineupsAhead?: Readonly<Record<number, Roster>>
-  /** Without a mode the manager sets the lineup. */
-  lineupMode?: LineupMode | null
-  /** The bench in the manager's order; some players may have left it since. */
-  backupPlayerIds?: readonly string[]
+  /** By week, the lineups that the manager has set, after the one with which the team began. */
+  lineupsAhead?: Readonly<Record<number, PlannedLineup>>
+  /** The manager's latest changes of one week's lineup, which they may take back. */
+  lineupHistory?: LineupHistory
   /** When the best lineup was last set, by the manager or automatically. */
   optimizedAt: number | null
   /** The team with the lowest number comes first. Numbers can be missing. */

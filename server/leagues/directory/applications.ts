@@ -55,6 +55,7 @@ export const createApplications = (circle: Circle) => {
 
   const answer = (application: Application, at: number) => {
     const { league, person } = application
+    if (application.answer) return
     application.answer = judge(application)
     if (application.answer !== 'accepted') return
     if (!league.teams.some((team) => manages(team, person.userId))) addTeam(league, person)
@@ -94,6 +95,12 @@ export const createApplications = (circle: Circle) => {
       const random = createRandom(seed, 'answer to', league.id, person.userId)
       const at = sentAt + Math.round((0.4 + random.next() * 0.5) * MINUTE)
       plan({ at, happen: () => answer(application, at) })
+    },
+    /** Takes back the user's applications that nobody has answered. */
+    withdraw: (userId: string) => {
+      const isOpen = ({ answer, person }: Application) =>
+        answer === null && person.userId === userId
+      for (const one of applications.filter(isOpen)) one.answer = 'refused'
     },
     all: (): readonly Application[] => applications,
     /** The user's latest application to each league that hasn't let them in. */

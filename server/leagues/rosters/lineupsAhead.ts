@@ -2,10 +2,10 @@ import { range } from '@/util/values'
 import { highestFirst, remember } from '../../season/collections'
 import type { Player, Season } from '../../season/types'
 import type { Weeks } from '../outlook'
-import type { League, LeagueTeam, Roster } from '../types'
+import type { League, LeagueTeam, PlannedLineup, Roster } from '../types'
 import { emptyPlaces, startingPlaces } from './lineups'
 import { isLocked } from './locks'
-import { BENCH, fits, RESERVE } from './slots'
+import { BENCH, fits, isStarterSlot, RESERVE } from './slots'
 
 type Wish = readonly [playerId: string, place: string]
 
@@ -21,26 +21,48 @@ const seat = (roster: Roster, places: readonly string[], wishes: readonly Wish[]
   return seated
 }
 
-/** The latest lineup that the manager has set for this week or an earlier one. */
+/** The places that the manager has given for this week, or else for an earlier one. */
 const wantedIn = ({ lineupsAhead = {} }: LeagueTeam, week: number) => {
   const setWeeks = Object.keys(lineupsAhead).map(Number)
-  return lineupsAhead[Math.max(...setWeeks.filter((set) => set <= week))]
+  const set = Math.max(...setWeeks.filter((one) => one <= week))
+  return lineupsAhead[set]?.[set === week ? 'here' : 'later']
 }
 
 /** Sets the manager's lineup for one week, and remembers it for later changes of the team. */
 export const keepLineup = (league: League, team: LeagueTeam, week: number, lineup: Roster) => {
   const before = team.rosters[week] ?? {}
-  const wanted = wantedIn(team, week) ?? before
+  const here = wantedIn(team, week) ?? before
+  const later = team.lineupsAhead?.[week]?.later ?? here
   // A player who goes to the reserve keeps his claim to a place.
   const isMoved = (id: string) => lineup[id] !== before[id] && lineup[id] !== RESERVE
+  const movedIn = (roster: Roster) => Object.entries(roster).filter(([id]) => isMoved(id))
   const unmovedIn = (roster: Roster) => Object.entries(roster).filter(([id]) => !isMoved(id))
   const everybody = Object.fromEntries(Object.keys(lineup).map((id) => [id, BENCH]))
-  const kept = seat(everybody, startingPlaces(league), [
-    ...Object.entries(lineup).filter(([id, place]) => isMoved(id) || wanted[id] === place),
-    ...unmovedIn(wanted),
-    ...unmovedIn(before),
-  ])
-  team.lineupsAhead = { ...team.lineupsAhead, [week]: kept }
+  const seatAll = (...wishes: readonly (readonly Wish[])[]) =>
+    seat(everybody, startingPlaces(league), wishes.flat())
+
+  const isStarting =
+    (roster: Roster) =>
+    ([id]: Wish) =>
+      isStarterSlot(roster[id] ?? BENCH)
+  const moved = movedIn(lineup)
+  const planned: PlannedLineup = {
+    here: seatAll(
+      Object.entries(lineup).filter(([id, place]) => isMoved(id) || here[id] === place),
+      unmovedIn(here),
+      unmovedIn(before),
+    ),
+    later: seatAll(
+      // Starters whom nobody has moved stay, even if the league has replaced them for this week.
+      unmovedIn(later).filter(([id]) => lineup[id] !== RESERVE),
+      // Moved starters get their new place or else keep the old one. Then come the new starters.
+      moved.filter(isStarting(later)),
+      movedIn(later).filter(isStarting(lineup)),
+      moved,
+      unmovedIn(later),
+    ),
+  }
+  team.lineupsAhead = { ...team.lineupsAhead, [week]: planned }
   team.rosters[week] = lineup
 }
 
@@ -50,7 +72,7 @@ export const keepLineup = (league: League, team: LeagueTeam, week: number, lineu
  */
 export const startAfresh = (team: LeagueTeam, [first, last]: Weeks, lineup: Roster) => {
   for (const week of range(first, last)) team.rosters[week] = lineup
-  team.lineupsAhead = { [first]: lineup }
+  team.lineupsAhead = { [first]: { here: lineup, later: lineup } }
 }
 
 interface Change {
@@ -129,4 +151,22 @@ export const replaceRosters = (
     const lineup = week === currentWeek ? roster : lineupBy(wanted)(roster)
     team.rosters[week] = fillPlaces(season, league, team, { at, lineup, week })
   }
+}
+
+/**
+ * Forgets the lineups that a former manager has planned for coming weeks: these follow the current
+ * one.
+ */
+export const forgetPlans = (season: Season, league: League, team: LeagueTeam) => {
+  const { calendar } = league
+  const week = Math.max(season.currentWeek(), calendar.startWeek)
+  const plans = Object.entries(team.lineupsAhead ?? {})
+  team.lineupsAhead = Object.fromEntries(plans.filter(([planned]) => Number(planned) <= week))
+  delete team.lineupHistory
+  const later = range(week + 1, calendar.endWeek).flatMap((one) => {
+    const roster = team.rosters[one]
+    delete team.rosters[one]
+    return roster ? [[one, roster] as const] : []
+  })
+  replaceRosters(season, league, team, later)
 }

@@ -8,6 +8,7 @@ import type { Trade } from '../trades/trades'
 import type { League, LeagueTeam, Roster } from '../types'
 import { putOnWaivers } from '../waivers/waiverRuns'
 import { refuseFurtherAdds } from './addLimits'
+import { changeLineup } from './lineupHistory'
 import { rosterSize } from './lineups'
 import { keepLineup, replaceRosters } from './lineupsAhead'
 import { refuseLocked } from './locks'
@@ -67,25 +68,26 @@ export const setLineup = (
   league: League,
   team: LeagueTeam,
   { at = season.now(), lineup, week }: { at?: number | undefined; lineup: Roster; week: number },
-) => {
-  const before = team.rosters[week] ?? {}
-  const ofReserve = Object.keys(lineup).filter(
-    (id) => (lineup[id] === RESERVE) !== (before[id] === RESERVE),
-  )
-  const followed = remember((roster: Roster): Roster => {
-    if (ofReserve.length === 0) return roster
-    const changes = ofReserve
-      .filter((id) => roster[id])
-      .map((id) => [id, lineup[id] === RESERVE ? RESERVE : BENCH])
-    const next = { ...roster, ...Object.fromEntries(changes) }
-    const hasRoom = roomIn(league, next) >= Math.min(0, roomIn(league, roster))
-    return hasRoom && !overfull(league, next) ? next : roster
+) =>
+  changeLineup(team, week, lineup, () => {
+    const before = team.rosters[week] ?? {}
+    const ofReserve = Object.keys(lineup).filter(
+      (id) => (lineup[id] === RESERVE) !== (before[id] === RESERVE),
+    )
+    const followed = remember((roster: Roster): Roster => {
+      if (ofReserve.length === 0) return roster
+      const changes = ofReserve
+        .filter((id) => roster[id])
+        .map((id) => [id, lineup[id] === RESERVE ? RESERVE : BENCH])
+      const next = { ...roster, ...Object.fromEntries(changes) }
+      const hasRoom = roomIn(league, next) >= Math.min(0, roomIn(league, roster))
+      return hasRoom && !overfull(league, next) ? next : roster
+    })
+    const later = range(week + 1, league.calendar.endWeek)
+    const rosters = later.map((one) => [one, followed(team.rosters[one] ?? {})] as const)
+    keepLineup(league, team, week, lineup)
+    replaceRosters(season, league, team, rosters, at)
   })
-  const later = range(week + 1, league.calendar.endWeek)
-  const rosters = later.map((one) => [one, followed(team.rosters[one] ?? {})] as const)
-  keepLineup(league, team, week, lineup)
-  replaceRosters(season, league, team, rosters, at)
-}
 
 export const movePlayers = (
   season: Season,

@@ -6,6 +6,7 @@ import { createLeagues } from '../leagues'
 import { MAIN_USER } from '../owners'
 import type { Roster } from '../types'
 import { emptyPlaces } from './lineups'
+import { replaceRosters } from './lineupsAhead'
 import { roomIn, setLineup } from './rosterChanges'
 import { BENCH, fits, isStarterSlot, mayBeReserved, RESERVE } from './slots'
 
@@ -167,6 +168,35 @@ test('a new kicker takes the place that was left empty for the old one’s bye w
     .find((id) => season.player(id)?.position === 'K' && !league.waivers[id])
   leagues.addPlayer({ ...act, addPlayerId: kicker ?? '', dropPlayerIds: [old] })
   expect([emptyIn(), startsIn(kicker ?? '')]).toEqual([[], weeks])
+})
+
+test('a new starter who misses his first week keeps his place in later ones, whoever is moved', () => {
+  const { league, leagues, lineupIn, move, season, startsIn, team, weeks } = plan()
+  const isReceiver = (id: string) => season.player(id)?.position === 'WR'
+  const newcomer = leagues
+    .freeAgents(league.id, WEEK)
+    .find((id) => isReceiver(id) && !season.isActive(id, WEEK + 1))
+  const [traded = ''] =
+    Object.entries(lineupIn(WEEK)).find(([id, place]) => isReceiver(id) && isStarterSlot(place)) ??
+    []
+  const comingWeeks = weeks.slice(1)
+  const after = comingWeeks.map((week) => {
+    const { [traded]: _, ...others } = lineupIn(week)
+    return [week, { ...others, [newcomer ?? '']: BENCH }] as const
+  })
+  replaceRosters(season, league, team, after)
+  expect(startsIn(newcomer ?? '')).toEqual(weeks.slice(2))
+
+  const before = { ...team.rosters }
+  const others = Object.entries(lineupIn(WEEK + 1)).filter(([id]) => !isReceiver(id))
+  const [starter = '', substitute = '', place = ''] = findSubstitute(
+    season,
+    Object.fromEntries(others),
+  )
+  move(WEEK + 1, { [starter]: BENCH, [substitute]: place })
+  expect([startsIn(newcomer ?? ''), startsIn(substitute)]).toEqual([weeks.slice(2), comingWeeks])
+  move(WEEK + 1, { [starter]: place, [substitute]: BENCH })
+  expect(team.rosters).toEqual(before)
 })
 
 test('a player who comes back from the reserve gets his place again, also in planned lineups', () => {

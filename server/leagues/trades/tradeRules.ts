@@ -2,6 +2,7 @@ import { dayEndsAt } from '@/util/dates'
 import { nameOf } from '../../season/people'
 import type { Season } from '../../season/types'
 import { LeagueRuleError } from '../LeagueRuleError'
+import { isManaged } from '../turnout'
 import type { AgreedTrade, League } from '../types'
 import { draftPicksOf, tradesDraftPicks } from './draftPicks'
 import type { Trade, TradeOffer } from './trades'
@@ -123,7 +124,7 @@ export const refuseAgreement = (
     throw new LeagueRuleError('tradeDeadlineDate', 'The trade deadline has passed.')
   }
   const partner = league.teams.find(({ id }) => id === offer.tradee.teamId)
-  if (partner && !partner.ownerUserId && partner.coManagerUserIds.length === 0) {
+  if (partner && !isManaged(partner)) {
     throw new LeagueRuleError(
       'managerMissing',
       `${partner.name} has no manager who could answer an offer.`,

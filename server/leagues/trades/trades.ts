@@ -218,6 +218,26 @@ export const createTrades = (season: Season, leagues: readonly League[]) => {
     withdraw: (league: League, tradeId: string) =>
       replace(find(league, tradeId, 'proposed'), { status: 'closed' }),
 
+    /**
+     * Ends the offers, trades under review and votes of a team without managers. The league hears of
+     * the trades, on which the other team has counted.
+     */
+    endWith: (league: League, { id, name }: LeagueTeam) => {
+      for (const trade of trades.filter(({ leagueId }) => leagueId === league.id)) {
+        const { status, tradee, trader, votedAgainstTeamIds } = trade
+        if (status === 'closed') continue
+        if (![trader.teamId, tradee.teamId].includes(id)) {
+          const votes = votedAgainstTeamIds.filter((teamId) => teamId !== id)
+          replace(trade, { votedAgainstTeamIds: votes })
+          continue
+        }
+        replace(trade, { status: 'closed' })
+        if (status === 'accepted') {
+          tellOfFailure(league, trade, `"${name}" no longer has a manager.`, season.now())
+        }
+      }
+    },
+
     /** Stops the trade as soon as enough teams have voted against it. */
     voteAgainst: (
       league: League,

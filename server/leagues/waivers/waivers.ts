@@ -36,6 +36,9 @@ export const areForSamePlayer = (one: WaiverClaim, other: WaiverClaim) =>
   one.addPlayerId === other.addPlayerId &&
   one.endsAt === other.endsAt
 
+const isPendingOf = (league: League, team: LeagueTeam, claim: WaiverClaim) =>
+  !claim.outcome && claim.leagueId === league.id && claim.teamId === team.id
+
 /** Whether both claims of a team are decided together and would drop the same player. */
 const areForSameDrop = (one: WaiverClaim, other: WaiverClaim) =>
   one.leagueId === other.leagueId &&
@@ -187,14 +190,18 @@ export const createWaivers = (
       claims = claims.filter((claim) => claim !== withdrawn)
       if (!hasWaivers(league)) freeUnclaimed(league)
     },
+    /** Ends the pending claims of a team without managers. */
+    endWith: (league: League, team: LeagueTeam) => {
+      claims = claims.filter((claim) => !isPendingOf(league, team, claim))
+      if (!hasWaivers(league)) freeUnclaimed(league)
+    },
     offer: (league: League, team: LeagueTeam, claimId: string, budget: number) => {
       const checked = checkBudget(league, team, budget)
       replace(pendingClaim(league, team, claimId), { budget: checked })
     },
     order: (league: League, team: LeagueTeam, claimIds: readonly string[]) => {
       const ordered = [...new Set(claimIds)].map((id) => pendingClaim(league, team, id))
-      const isOfTeam = ({ leagueId, outcome, teamId }: WaiverClaim) =>
-        !outcome && leagueId === league.id && teamId === team.id
+      const isOfTeam = (claim: WaiverClaim) => isPendingOf(league, team, claim)
       // Claims that the request doesn't name come last.
       const unnamed = claims.filter((claim) => isOfTeam(claim) && !ordered.includes(claim))
       claims = [...claims.filter((claim) => !isOfTeam(claim)), ...ordered, ...unnamed]
