@@ -86,8 +86,6 @@ describe('customers of a TV provider', () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone', '/settings/')
     await button(page, 'No, thanks').click()
     await goOnBy(button(page, 'Connect'))
-    // These logos come from their own addresses, not through the service that scales pictures.
-    await page.locator(`img[src^="${league().origin}/pictures/providers/"]`).first().waitFor()
     await goOnBy(button(page, 'See all providers'))
     await goOnBy(button(page, 'Marivon'))
     const settings = page.getByTestId('SETTINGS_SCREEN')

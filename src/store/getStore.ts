@@ -7,7 +7,7 @@ import type { AppAction, AppDispatch, RootState } from './types'
 
 export type AppStore = Store<RootState, AppAction> & { readonly dispatch: AppDispatch }
 
-// Only development builds contain what is required like this.
+// With `require`, release builds don't contain the code for the debugger.
 const middleware = __DEV__ ? [thunk, require('./mirrorToDebugger').mirrorToDebugger] : [thunk]
 
 // The actions of `appStateEnhancer` go directly to the reducers, without the middleware.

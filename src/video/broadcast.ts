@@ -8,10 +8,10 @@ export const HostNetwork = { ...HostNetworkEnum, QORC: 'QORC', QORDR2: 'QORDR2' 
 
 /** Channels that the app treats specially. `ABBR_NAME` is the network code. */
 export const BROADCAST = {
-  BRIVIO: { ABBR_NAME: 'QORBX', NAME: 'Brivio' },
+  BRIVIO: { ABBR_NAME: HostNetwork.QORBX, NAME: 'Brivio' },
   MARIVON: { ABBR_NAME: 'QORQM' },
   QOR_DIGITAL: { ABBR_NAME: 'DERIRUVARA', NAME: 'QOR Digital' },
-  QOR_NETWORK: { ABBR_NAME: 'QORN', NAME: 'QOR Network' },
+  QOR_NETWORK: { ABBR_NAME: HostNetwork.QORN, NAME: 'QOR Network' },
 } as const
 
 /** Possible values for a program within a live stream. */

@@ -1,2 +1,2 @@
-/** In browsers, that place belongs to the playlist. */
+/** In browsers, the playlist follows the title directly. */
 export const hasVideoSponsor = false

@@ -73,7 +73,7 @@ const namePlayer = (platform: string, appName: string) => {
   return parts.filter(Boolean).join('-')
 }
 
-/** Players with `debug` use Conviva's test server, and debug builds that of its staging system. */
+/** Conviva has two servers for tests: one for players with `debug`, and one for debug builds. */
 const convivaService = (customerKey: string, debug: boolean) => {
   if (debug) return { customerKey, gatewayUrl: setting('CONVIVA_PRODUCTION_TEST_GATEWAY') }
   return appEnv() === AppEnvironments.Debug

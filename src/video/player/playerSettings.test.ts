@@ -7,6 +7,7 @@ test.each<[string, Partial<VideoProps>, number]>([
   ['story', { displayMode: 'vertical' }, 3],
   ['story of a page that asks for no number', { adFrequency: 0, displayMode: 'vertical' }, 3],
   ['story of a page with its own number', { adFrequency: 5, displayMode: 'vertical' }, 5],
+  ['live stream of a page without ads', { adFrequency: 0, live: true }, 0],
 ])('an ad may come before every n-th %s', (_name, host, frequency) => {
   const { preroll } = getAdConfig(
     { ...host, adConfig: {}, playlist: [] },

@@ -49,17 +49,22 @@ const AD_MARKET = {
   platform: 'qor.freevuzazad.mobileapp',
 } as const
 
+/** An ad comes before every n-th video. Only live streams can have 0, which means no ads. */
+const getAdFrequency = ({ adFrequency, displayMode, live }: VideoProps) => {
+  const usual = displayMode === DISPLAY_MODE.VERTICAL ? STORIES_ADS_FREQUENCY : ADS_FREQUENCY
+  return live ? (adFrequency ?? usual) : adFrequency || usual
+}
+
 const getPreroll = (host: VideoProps, { configState }: RootState): PlayerPreroll => {
   const timeout = Number.parseFloat(
     getBootstrapByKey({ configState, key: 'ima.adsRequestTimeout' }),
   )
-  const usual = host.displayMode === DISPLAY_MODE.VERTICAL ? STORIES_ADS_FREQUENCY : ADS_FREQUENCY
   return {
     ...host.adConfig,
     ...(isOn(FEATURE_IMA_ADS_REQUEST_TIMEOUT) && timeout && { adsRequestTimeout: timeout }),
     descriptionUrl: adDescriptionUrl,
     displayAdTargeting: { enabled: isOn(FEATURE_AD_HERO_DISPLAY) },
-    frequency: host.adFrequency || usual,
+    frequency: getAdFrequency(host),
     iu: `/${adNetworkId}/${adAccountId}/${host.adConfig?.iuSection ?? ''}`,
     msid,
     serveNonPersonalizedAds: !isSDKEnabled('googleAds'),

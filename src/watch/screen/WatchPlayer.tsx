@@ -80,7 +80,7 @@ const BaseWatchPlayer = ({ card, isFocused, provider, stream, ...props }: Props)
     )
   }
   const mvpdProvider = provider?.authentication?.name ?? 'na'
-  // The player needs no `formFactor`, since it plays the same streams on phones and on computers.
+  // `Video` has no `formFactor`, since phones, tablets and computers get the same streams.
   return (
     <Video
       {...callbacks}

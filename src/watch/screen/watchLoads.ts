@@ -57,7 +57,7 @@ export const loadWatchMatchups = (): AppThunk<Promise<boolean>> => async (dispat
     includePlayerLiveProjectedStats: FeatureService.shared.isKeyEnabled(
       FEATURE_IN_GAME_LIVE_PROJECTED_POINTS_FROM_BACKEND,
     ),
-    // This screen's roster doesn't show them.
+    // The watch screen shows no videos of players.
     includePlayerVideos: false,
   }
   const [hasMatchups] = await Promise.all([

@@ -23,8 +23,8 @@ export const PlayerHeadline = (props: PropsWithChildren<Props>) => {
   const { narrowWidth } = useContext(LayoutContext).formFactor
   return (
     <View style={[styles.row, right && styles.mirrored]}>
-      {/* The rank would be today's, even if the week is long over. Only other screens load it, so
-      most players would have none. */}
+      {/* No rank is shown. It would be today's, even if the week is long over, and most players would
+      have none, since only other screens load ranks. */}
       <PlayerAvatar {...avatar} hideRank size={52} />
       {narrowWidth ? null : (
         <QORTeamLogo
