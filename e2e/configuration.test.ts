@@ -16,7 +16,7 @@ describe('the server’s configuration', () => {
 
     await league().configure({ 'features.home.team.redirect': 'true' })
     await page.goto(league().origin)
-    await page.waitForURL('**/team')
+    await page.waitForURL('**/team?leagueId=*')
     await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
     await page.getByRole('button', { name: 'Home' }).click()
     await leagueCards(page).first().waitFor()

@@ -309,7 +309,7 @@ describe('when something fails', () => {
     await page.getByTestId('MENDED').waitFor()
     await page.goBack()
     await leagueCards(page).first().click()
-    await page.waitForURL('**/team')
+    await page.waitForURL('**/team?leagueId=*')
     await profile.close()
   })
 })

@@ -156,6 +156,25 @@ describe('the league’s feed', () => {
     await profile.close()
   })
 
+  test('a double tap that closes the field for a new post opens no discussion below', async () => {
+    robinsLeague().say('Is this seat taken?')
+    const { page, profile } = await openFeed(league(), 'phone')
+    const card = discussions(page).filter({ hasText: 'Is this seat taken?' })
+    const box = await card.boundingBox()
+    assert.ok(box)
+    const tap = () => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
+    await button(page, 'Post new discussion').click()
+    await page.getByLabel('modal text field').waitFor()
+    await letPass(page, TAP_WINDOW)
+    await Promise.all([tap(), tap()])
+    await page.getByLabel('modal text field').waitFor({ state: 'detached' })
+    await letPass(page, TAP_WINDOW)
+    assert.equal(new URL(page.url()).pathname, '/feed')
+    await tap()
+    await page.waitForURL('**/feed/feed-discussion*')
+    await profile.close()
+  })
+
   test('a post that is being sent doesn’t disturb what the user does next', async () => {
     robinsLeague().say('Who brings the snacks?')
     const { page, profile } = await openFeed(league(), 'phone')

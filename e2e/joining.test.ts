@@ -299,8 +299,12 @@ describe('joining a league', () => {
     await field(page, 'Message to commissioner').fill('I never forget my lineup.')
     await isAccessible(page)
     await takePicture(page, 'tablet-apply')
+    await page.reload()
     await showsToast(page, 'successfully applied', button(page, 'Submit').click())
     await isAt(page, '/join-league/fan-leagues')
+    // The form is closed.
+    await goOnBy(button(page, 'Go back'))
+    await isAt(page, '/join-league/')
 
     league().clock.putForward(MINUTE)
     await page.goto(league().origin)

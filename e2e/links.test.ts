@@ -18,6 +18,8 @@ const linksOf = (origin: string, leagueId: string, teamId: string): Link[] => {
   const news = `${origin}/league-site/news`
   const league = `/leagues/${leagueId}`
   const team = `${league}/teams/${teamId}`
+  /** The addresses of a league's screens name the league. */
+  const own = `leagueId=${leagueId}`
   const open = [
     ['/x/griffon?adb_validation_sessionid=abc', '/home?griffonSessionId=abc'],
     [`/web?url=${news}&title=News`, `/home/web-view?URI=${news}&TITLE=News`],
@@ -26,22 +28,25 @@ const linksOf = (origin: string, leagueId: string, teamId: string): Link[] => {
     ['/registration/privateleaguejoin', '/join-league/'],
   ]
   const guarded = [
-    [`${league}/trade`, '/trade/'],
-    [`${league}/trades/9`, '/team/trades'],
-    [`${league}/trades`, '/trade-machine'],
+    [`${league}/trade`, `/trade/?${own}`],
+    [`${league}/trades/9`, `/team/trades?${own}`],
+    [`${league}/trades`, `/trade-machine?${own}`],
     ['/velora/lineup', '/velora-dashboard/?tab=lineup'],
-    [`${league}/messages/m5`, '/feed/feed-discussion?messageId=m5'],
-    [league, '/league'],
-    [`${team}/roster`, '/team'],
-    [`${team}/matchup?week=4`, '/game-center'],
-    [`${team}/matchuprecap?week=4`, `/game-center/matchup-recap?teamId="${teamId}"`],
-    [`${team}/optimize-lineup`, '/optimize-lineup?week=7'],
+    [`${league}/messages/m5`, `/feed/feed-discussion?messageId=m5&${own}`],
+    [league, `/league?${own}`],
+    [`${team}/roster`, `/team?${own}`],
+    [`${team}/matchup?week=4`, `/game-center?${own}`],
+    [`${team}/matchuprecap?week=4`, `/game-center/matchup-recap?teamId="${teamId}"&${own}`],
+    [`${team}/optimize-lineup`, `/optimize-lineup?week=7&${own}`],
     ['/draftcenter/mockdrafts', '/mock-draft/'],
-    [`${team}/waivers`, '/team/waivers?initialTabIndex=1'],
+    [`${team}/waivers`, `/team/waivers?initialTabIndex=1&${own}`],
     // An invitation takes a member of the league to their team.
-    [`/registration/privateleaguejoincreateteam?leagueId=${leagueId}&leaguePassword=abc`, '/team'],
-    [`/league/${leagueId}/settings`, '/league/league-rules'],
-    [`/league/${leagueId}/discussions`, '/feed'],
+    [
+      `/registration/privateleaguejoincreateteam?leagueId=${leagueId}&leaguePassword=abc`,
+      `/team?${own}`,
+    ],
+    [`/league/${leagueId}/settings`, `/league/league-rules?${own}`],
+    [`/league/${leagueId}/discussions`, `/feed?${own}`],
   ]
   const rows = (links: string[][], needsAccount: boolean) =>
     links.map(([link = '', target = '']) => ({ link, target, needsAccount }))
@@ -93,8 +98,9 @@ describe('links into the app', () => {
       await page.goto(league().origin + link)
       await arrivesAt(page, target)
       const [, tab] = target.split('/')
+      const [, leagueId] = target.split('leagueId=')
       await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
-      await arrivesAt(page, `/${tab}`)
+      await arrivesAt(page, `/${tab}?leagueId=${leagueId}`)
       await page.getByRole('button', { name: 'Home' }).filter({ visible: true }).last().click()
       await arrivesAt(page, '/home')
     }
@@ -127,6 +133,45 @@ describe('links into the app', () => {
       await arrivesAt(page, place)
     }
     await profile.close()
+  })
+
+  test('a copied address opens its own league, but only for its members', async () => {
+    const { all, leaguesOf } = league().leagues
+    const own = leaguesOf(MAIN_USER.userId)
+    const [first, second] = own
+    const foreign = all.find((one) => !own.includes(one))
+    assert.ok(first && second && foreign)
+    const nameIn = (id: string) => league().leagues.teamOf(id, MAIN_USER.userId)?.name ?? ''
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    for (const { id } of [first, second]) {
+      await page.goto(`${league().origin}/game-center?leagueId=${id}`)
+      await page.getByRole('button', { name: nameIn(id) }).waitFor()
+    }
+    await page.goto(`${league().origin}/game-center?leagueId=${foreign.id}`)
+    await page.getByText('You don’t have a team in this league.').waitFor()
+    await arrivesAt(page, '/home')
+    // An old address, without a league, still opens the one that was selected before.
+    await page.goto(`${league().origin}/game-center`)
+    await arrivesAt(page, `/game-center?leagueId=${second.id}`)
+    await profile.close()
+  })
+
+  test('guests who open an address are there after signing in', async () => {
+    const [first, second] = league().leagues.leaguesOf(MAIN_USER.userId)
+    assert.ok(first && second)
+    const rows = [
+      ['/commissioner-tools', `/commissioner-tools/?leagueId=${first.id}`],
+      [`/team/trades?leagueId=${second.id}`, `/team/trades?leagueId=${second.id}`],
+      ['/settings/push-notifications', '/settings/push-notifications'],
+      ['/home/edit-league-order', '/home/edit-league-order'],
+    ]
+    for (const [address, target = ''] of rows) {
+      const profile = await newProfile('phone')
+      const { page } = await openApp(profile, league().origin, address)
+      await fillSignIn(page)
+      await arrivesAt(page, target)
+      await profile.close()
+    }
   })
 
   test('a link to an unknown league leads home, with or without a sign-in', async () => {

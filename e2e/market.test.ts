@@ -9,7 +9,7 @@ import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { arrives, becomes, showsToast } from './support/waits'
+import { arrives, becomes, goOnBy, showsToast } from './support/waits'
 
 const WEEK = 8
 /** No player is locked, and claims are decided the next morning. */
@@ -224,9 +224,17 @@ describe('the player market', () => {
     await isAccessible(page)
     await takePicture(page, 'phone-market-offer')
     await button(page, 'Submit waiver claim').click()
+    await page.getByRole('checkbox', { name: first.shortName }).waitFor()
+    await page.reload()
+    await page.getByRole('checkbox', { name: first.shortName }).waitFor()
+    await goOnBy(button(page, 'Go back'))
+    assert.equal(await offer.inputValue(), '7')
+    await goOnBy(button(page, 'Submit waiver claim'))
     for (const { shortName } of [first, second]) {
       await page.getByRole('checkbox', { name: shortName }).click()
     }
+    // After a reload, the step still has the chosen players.
+    await page.reload()
     await Promise.all([button(page, 'Add 2 Waiver Claims').click(), follow(page, 'View Waivers')])
     const claimFor = (drop: typeof first, budget: number) => ({ budget, dropPlayerId: drop.id })
     assert.deepEqual(claims(), [claimFor(first, 7), claimFor(second, 7)])

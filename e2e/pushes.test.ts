@@ -46,7 +46,7 @@ describe('the push service', () => {
     })
     const link = new URLSearchParams({ link: `qorff://push/?${notification}` })
     await page.goto(`${league().origin}/?${link}`)
-    await page.waitForURL('**/team/trades')
+    await page.waitForURL('**/team/trades?leagueId=*')
     await profile.close()
   })
 })

@@ -112,7 +112,7 @@ describe('one device, several users', () => {
     const page = await openSignedIn()
     await leagueCards(page).first().click()
     await page.getByTestId('FEED_TAB').click()
-    await page.waitForURL('**/feed')
+    await page.waitForURL('**/feed?leagueId=*')
     // After a reload, the app knows only the addresses of the earlier screens.
     await page.reload()
     // Until the tab has loaded, the header is another one, which would take the press with it.

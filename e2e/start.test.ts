@@ -112,11 +112,11 @@ describe('starting the app', () => {
       // Until the answer arrives, an opened league shows "Connecting…".
       const answerLate = await hold()
       await leagueCards(page).first().click()
-      await page.waitForURL('**/team')
+      await page.waitForURL('**/team?leagueId=*')
       await page.getByText('Connecting…').waitFor()
       await page.getByRole('button', { name: 'Navigate Home' }).click()
       await leagueCards(page).first().click()
-      await page.waitForURL('**/team')
+      await page.waitForURL('**/team?leagueId=*')
       answerLate()
       await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
       assert.deepEqual(complaints, [])

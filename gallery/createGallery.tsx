@@ -1,4 +1,8 @@
-import { type ParamListBase, useNavigationContainerRef } from '@react-navigation/native'
+import {
+  getStateFromPath,
+  type ParamListBase,
+  useNavigationContainerRef,
+} from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import type { ComponentType, PropsWithChildren } from 'react'
 import { useSelector } from 'react-redux'
@@ -33,7 +37,10 @@ export const createGallery = (pages: Pages) => {
     </Page>
   )
   const screens = { Contents: '', ...Object.fromEntries(names.map((name) => [name, name])) }
-  const addresses = { prefixes: [], config: { screens } }
+  const config = { screens }
+  const stateOfAll = (addresses: readonly string[]) =>
+    getStateFromPath(addresses.at(-1) ?? '', config)
+  const addresses = { config, prefixes: [], stateOfAll }
   const Navigation = () => (
     <NavigationContainer addresses={addresses} ref={useNavigationContainerRef<ParamListBase>()}>
       <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>

@@ -4,8 +4,8 @@ import {
   type ParamListBase,
   useNavigationContainerRef,
 } from '@react-navigation/native'
+import { noteScreen } from '@/components/button/doubleTap'
 import { COLORS } from '@/components/theme/colors'
-import { appAddresses } from '@/navigation/appAddresses'
 import { NavigationService } from '@/navigation/NavigationService'
 import { setIsNavigating } from '@/navigation/navigationFunctions'
 import { NavigationContainer } from '@/platform/views/navigationContainer'
@@ -13,7 +13,7 @@ import inAppMessages from '@/tracking/inAppMessages'
 import { trackNavigationStateChange } from '@/tracking/pageTracking'
 import { pathDictionary } from '@/tracking/pathDictionary'
 import { compose } from '@/util/compose'
-import { findDeepLink } from './deepLinks/findDeepLink'
+import { addresses } from './deepLinks/addresses'
 import { vuzazadDeepLinks } from './deepLinks/vuzazadDeepLinks'
 import { withDeepLinkHandling } from './deepLinks/withDeepLinkHandling'
 import { RootStackNavigator } from './navigators/RootStackNavigator'
@@ -26,10 +26,6 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: COLORS.WESTAR, primary: COLORS.CERULEAN },
 }
 
-const isDeepLink = (url: string) => findDeepLink({ deepLinks: vuzazadDeepLinks, url }) !== undefined
-
-const addresses = appAddresses(isDeepLink)
-
 const pageTitle = {
   formatter: (options: { title?: string } | undefined) =>
     options?.title ? `${options.title} · QOR Razedod` : 'QOR Razedod',
@@ -37,6 +33,7 @@ const pageTitle = {
 
 const onStateChange = (currentState: NavigationState | undefined) => {
   setIsNavigating(false)
+  noteScreen()
   trackNavigationStateChange({ currentState, pathDictionary, useRecomputedPropertiesCheck: true })
 }
 

@@ -27,6 +27,9 @@ const navigate: Jump = open
 const push: Jump = (name: string, params?: object) => {
   container?.dispatch(StackActions.push(name, params))
 }
+const popTo: Jump = (name: string, params?: object) => {
+  container?.dispatch(StackActions.popTo(name, params))
+}
 const replace: Jump = (name: string, params?: object) => {
   container?.dispatch(StackActions.replace(name, params))
 }
@@ -34,6 +37,8 @@ const replace: Jump = (name: string, params?: object) => {
 /** Navigates from anywhere, without a `navigation` object. For parameters, see `SCREENS`. */
 export const NavigationService = {
   navigate,
+  /** Goes back to a step of the same flow. If that isn't open, it replaces the current one. */
+  popTo,
   push,
   replace,
   pop(count: number) {

@@ -102,3 +102,59 @@ test('an address keeps all parameters but functions, secrets and long texts', ()
   expect(getStateFromPath(address)?.routes.at(-1)?.params).toEqual(kept)
   expect(address).not.toMatch(/abc|uidSignature|onDone|xx/)
 })
+
+test('the addresses of a league’s screens name the selected league', () => {
+  const { getPathFromState: write = String } = appAddresses({ leagueId: () => '12' })
+  expect(write(at([...IN_APP, 'team-navigator', 'trades']))).toBe('/team/trades?leagueId=12')
+  expect(write(at(['commissioner-tools-navigator', 'commissioner-tools']))).toBe(
+    '/commissioner-tools/?leagueId=12',
+  )
+  expect(write(at(['settings-navigator', 'settings']))).toBe('/settings/')
+  // The league of an older address may no longer be selected.
+  expect(write(at([...IN_APP, 'feed-navigator', 'feed'], { leagueId: 7 }))).toBe(
+    '/feed?leagueId=12',
+  )
+})
+
+test('the address of a draft room names its league, in each of its tabs', () => {
+  const address = '/draft-client/draft-board/?leagueId=7'
+  const [, room] = getStateFromPath(address)?.routes ?? []
+  expect(room?.params).toEqual({ leagueId: 7 })
+  expect(room && getPathFromState({ routes: [room] })).toBe(address)
+})
+
+/** The names of all open screens, from the lowest to the one in view. */
+const openScreens = ({ routes }: State): string[] =>
+  routes.flatMap(({ name, state }) => (state ? openScreens(state) : [name]))
+
+test.each([
+  [
+    ['/home', '/settings/', '/mvpd/'],
+    ['home', 'settings', 'mvpd-landing'],
+  ],
+  [
+    ['/home', '/team', '/team/trades', '/trade/'],
+    ['home', 'team', 'trades', 'trade'],
+  ],
+  [
+    ['/team', '/trade/', '/trade/trade-propose', '/trade/trade-drop', '/trade/trade-review'],
+    ['home', 'team', 'trade', 'trade-propose', 'trade-drop', 'trade-review'],
+  ],
+  [
+    ['/players', '/add-player/add-player-waiver-bid', '/add-player/?waiverBid=3'],
+    ['home', 'players', 'add-player-waiver-bid', 'add-player'],
+  ],
+  // A list over the screen has the screen's address.
+  [
+    ['/home', '/settings/', '/settings/'],
+    ['home', 'settings'],
+  ],
+  [
+    ['/settings/', '/team'],
+    ['home', 'team'],
+  ],
+])('after a reload, %p lead back through %p', (history, screens) => {
+  const state = appAddresses().stateOfAll(history)
+  const names = state ? openScreens(state) : []
+  expect(names.filter((name) => name !== 'main-navigator')).toEqual(screens)
+})

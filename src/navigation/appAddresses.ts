@@ -6,9 +6,9 @@ import type {
   PartialState,
 } from '@react-navigation/native'
 import { addressQuery, readAddressQuery } from '@/platform/system/addressQuery'
-import { isRecord } from '@/util/values'
+import { doesExist, isRecord } from '@/util/values'
 import { NAVIGATORS, TABS } from './navigators'
-import { findRow, findScreen, firstScreenIn, SCREENS } from './screens'
+import { findRow, findScreen, firstScreenIn, needsLeague, SCREENS } from './screens'
 
 type Params = Readonly<Record<string, unknown>>
 type State = PartialState<NavigationState>
@@ -57,18 +57,37 @@ const shownNames = (names: readonly string[]) => {
   return names[1] === APP ? names.slice(2) : [HOME, ...names.slice(1)]
 }
 
+const pickKnown = (name: string, params: Params): Params => {
+  const known: Params = findRow(name)?.params ?? {}
+  return Object.fromEntries(Object.entries(params).filter(([param]) => param in known))
+}
+
 /**
- * Returns an address such as "/home", "/team/waivers", "/settings/" or
- * "/compare-players?playerId=7". A closing slash stands for a navigator at its first screen.
+ * The parameters of the screen in view and of the draft room around it. Screens that show the
+ * selected league get its id, too.
  */
-const addressOf = (state: InitialState): string => {
+const shownParams = (steps: readonly Step[], leagueId: string): Params => {
+  const { name = '' } = steps.at(-1) ?? {}
+  const shown = Object.assign({}, ...steps.map((step) => findRow(step.name) && step.params))
+  const showsSelected = steps.some((step) => needsLeague(step.name))
+  // As a number, it needs no quotes in the address.
+  return showsSelected && !('leagueId' in (findRow(name)?.params ?? {}))
+    ? { ...shown, leagueId: Number(leagueId) || undefined }
+    : shown
+}
+
+/**
+ * Returns an address such as "/home", "/team/waivers?leagueId=5", "/settings/" or
+ * "/article?title=News". A closing slash stands for a navigator at its first screen.
+ */
+const addressOf = (state: InitialState, leagueId: string): string => {
   const steps = stepsTo(state)
   const names = shownNames(steps.map(({ name }) => name))
   const words = names.map(wordOf)
   const isFirstScreen = words.length > 1 && words.at(-1) === firstScreenOf(words.at(-2))
   if (isFirstScreen) words.pop()
   const isFlow = (isFirstScreen || isNavigator(names.at(-1))) && !isWellKnown(words)
-  return `/${words.join('/')}${isFlow ? '/' : ''}${addressQuery(steps.at(-1)?.params ?? {})}`
+  return `/${words.join('/')}${isFlow ? '/' : ''}${addressQuery(shownParams(steps, leagueId))}`
 }
 
 /** The first screen of a navigator, below another one, so that the back button goes there. */
@@ -76,9 +95,7 @@ const screenBelow = (word: string, above = '', params: Params): Place[] => {
   const name = firstScreenOf(word)
   if (findScreen(above)?.canBeginFlow || above === name) return []
   // The steps of a flow share parameters, such as the team to trade with.
-  const known: Params = findRow(name)?.params ?? {}
-  const shared = Object.entries(params).filter(([param]) => param in known)
-  return [{ name, params: Object.fromEntries(shared) }]
+  return [{ name, params: pickKnown(name, params) }]
 }
 
 const screensOf = (word: string, inner: readonly string[], isFlow: boolean, params: Params) => {
@@ -93,10 +110,12 @@ const placeOf = (
   [word = '', ...inner]: readonly string[],
   isFlow: boolean,
   params: Params,
-): Place =>
-  inner.length || isFlow
-    ? { name: `${word}-navigator`, state: screensOf(word, inner, isFlow, params) }
-    : { name: word, params }
+): Place => {
+  if (!inner.length && !isFlow) return { name: word, params }
+  const name = `${word}-navigator`
+  const state = screensOf(word, inner, isFlow, params)
+  return findRow(name) ? { name, params: pickKnown(name, params), state } : { name, state }
+}
 
 /** The state for an address, with home below it. Navigators ignore names that they don't know. */
 const stateOf = (address: string): State | undefined => {
@@ -118,13 +137,51 @@ const stateOf = (address: string): State | undefined => {
 }
 
 /**
- * Converts routes to browser addresses and back. Addresses that `isLink` accepts are deep links,
- * which `src/app/deepLinks` opens.
+ * Adds the screen of an address to the screens that the browser's history has below it. Tabs aren't
+ * above each other: the navigators `APP` and `DRAFT_CLIENT` get only the latest one.
  */
-export const appAddresses = (
-  isLink: (address: string) => boolean = () => false,
-): LinkingOptions<ParamListBase> => ({
-  getPathFromState: addressOf,
-  getStateFromPath: (address) => (isLink(address) ? undefined : stateOf(address)),
-  prefixes: [],
-})
+const stacked = (below: State, above: State, holder = ''): State => {
+  const route = above.routes.at(-1)
+  if (!route) return below
+  const { name } = route
+  const place = below.routes.findLastIndex((held) => held.name === name)
+  const open = place === below.routes.length - 1 ? below.routes[place]?.state : undefined
+  const state = open && route.state && stacked(open, route.state, name)
+  const isReplaced = state || (place >= 0 && (name === MAIN || name === APP))
+  const kept = isReplaced ? below.routes.slice(0, place) : below.routes
+  const isTab = holder === APP || holder === NAVIGATORS.DRAFT_CLIENT
+  const routes = [...(isTab ? [] : kept), state ? { ...route, state } : route]
+  return { index: routes.length - 1, routes }
+}
+
+export interface Addresses extends LinkingOptions<ParamListBase> {
+  /** The state for the last of these addresses. Going back leads to the others. */
+  readonly stateOfAll: (addresses: readonly string[]) => State | undefined
+}
+
+interface Surroundings {
+  /** Whether an address is a deep link, which `src/app/deepLinks` opens. */
+  readonly isLink?: (address: string) => boolean
+  /** The id of the selected league, which most addresses name. */
+  readonly leagueId?: () => string
+}
+
+/** Converts routes to browser addresses and back. */
+export const appAddresses = ({
+  isLink = () => false,
+  leagueId = () => '',
+}: Surroundings = {}): Addresses => {
+  const read = (address: string) => (isLink(address) ? undefined : stateOf(address))
+  return {
+    getPathFromState: (state) => addressOf(state, leagueId()),
+    getStateFromPath: read,
+    prefixes: [],
+    stateOfAll: (addresses) => {
+      const last = addresses.at(-1) ?? ''
+      // A list or a dialog over a screen has the screen's address.
+      const before = addresses.filter((address, place) => address !== addresses[place + 1])
+      const states = before.map(read).filter(doesExist)
+      return read(last) && states.reduce((below, above) => stacked(below, above))
+    },
+  }
+}

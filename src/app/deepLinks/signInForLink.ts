@@ -2,8 +2,10 @@ import { getRecentState } from '@/api/vuzazad/actions/game'
 import { getUserLeagues } from '@/api/vuzazad/actions/league'
 import { askForAccount } from '@/auth/askForAccount'
 import { rememberPlace } from '@/navigation/rememberPlace'
+import { showDialog } from '@/platform/views/dialog'
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
+import { TRY_AGAIN } from '@/store/tellFailure'
 import { untilInForeground } from './untilInForeground'
 
 /**
@@ -18,10 +20,12 @@ export const signInForLink = async (leagueId?: string) => {
   const { dispatch, getState } = getStore()
   // When the store learns that a new week has begun, it can forget the selected one. So the
   // season's state loads before the link selects its week.
-  await Promise.all([dispatch(getUserLeagues({})), dispatch(getRecentState())])
+  const [hasLoaded] = await Promise.all([dispatch(getUserLeagues({})), dispatch(getRecentState())])
   if (!isHere()) throw new Error('The user has gone on to another screen')
   if (!leagueId) return
   if (!Object.hasOwn(getState().leagueState.leagues ?? {}, leagueId)) {
+    const message = hasLoaded ? 'You don’t have a team in this league.' : TRY_AGAIN
+    showDialog({ message, title: 'Couldn’t Open the League' })
     throw new Error(`League ${leagueId} not populated`)
   }
   dispatch(setLeagueId(leagueId))

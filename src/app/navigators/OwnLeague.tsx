@@ -7,6 +7,7 @@ import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
+import { updateAddress } from '@/platform/system/browserHistory'
 import { leaveIfGone } from '@/screens/league/leaveLeague'
 import type { AppThunk, RootState } from '@/store/types'
 
@@ -16,7 +17,7 @@ const showOwnLeague = (): AppThunk => (dispatch) => {
 }
 
 const connector = connect(
-  ({ selectedState }: RootState) => ({ hasLeague: getSelectedLeagueId(selectedState) !== '' }),
+  ({ selectedState }: RootState) => ({ leagueId: getSelectedLeagueId(selectedState) }),
   { showOwnLeague },
 )
 
@@ -26,8 +27,12 @@ type Props = PropsWithChildren<ConnectedProps<typeof connector>>
  * For screens that show the selected league. If none is selected, the user's first one is, and the
  * screens wait for it. Home opens if the user has no league, or if the one they opened is gone.
  */
-export const OwnLeague = connector(({ children, hasLeague, showOwnLeague }: Props) => {
+export const OwnLeague = connector(({ children, leagueId, showOwnLeague }: Props) => {
+  const hasLeague = leagueId !== ''
+  const isFocused = useIsFocused()
   // Deferred, because navigators mounted at the same time can't navigate yet.
-  useShown(useIsFocused(), () => queueMicrotask(showOwnLeague), [hasLeague])
+  useShown(isFocused, () => queueMicrotask(showOwnLeague), [hasLeague])
+  // The address names the selected league.
+  useShown(isFocused, updateAddress, [leagueId])
   return hasLeague ? children : <ScreenLoading />
 })

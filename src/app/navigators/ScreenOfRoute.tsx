@@ -49,6 +49,7 @@ import { WatchStackNavigator } from '@/watch/screen/WatchStackNavigator'
 import { MVPDStackNavigator } from '@/watch/tvProviders/MVPDStackNavigator'
 import { AdInterstitialScreen } from '../adInterstitial/AdInterstitialScreen'
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
+import { useOpenAddress } from '../deepLinks/useOpenAddress'
 import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { closeCardsByEscape } from './closeCardsByEscape'
 import { OwnLeague } from './OwnLeague'
@@ -118,7 +119,7 @@ closeCardsByEscape()
 export const ScreenOfRoute = (props: ComponentProps<RouteScreen>) => {
   const { name } = props.route
   const Screen = SCREENS_OF_ROUTES[name]
-  if (!useHasStarted()) return <ScreenLoading />
+  if (!useOpenAddress(useHasStarted())) return <ScreenLoading />
   const screen = Screen ? <Screen {...props} /> : null
   return needsLeague(name) ? <OwnLeague>{screen}</OwnLeague> : screen
 }

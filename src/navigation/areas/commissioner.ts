@@ -5,7 +5,12 @@ import type { ScreenTable } from '../screenTable'
 const TOOLS = [NAVIGATORS.COMMISSIONER_TOOLS] as const
 
 export const COMMISSIONER_SCREENS = {
-  COMMISSIONER_TOOLS: { KEY: 'commissioner-tools', TITLE: 'Commissioner Tools', in: TOOLS },
+  COMMISSIONER_TOOLS: {
+    KEY: 'commissioner-tools',
+    TITLE: 'Commissioner Tools',
+    in: TOOLS,
+    needsLeague: true,
+  },
   COMMISSIONER_TOOLS_LEAGUE_INFO: {
     KEY: 'commissioner-tools-league-info',
     TITLE: 'League Info',
@@ -69,6 +74,7 @@ export const COMMISSIONER_SCREENS = {
     KEY: 'commissioner-tools-invite-manager',
     TITLE: 'Invite Manager',
     in: [ROOT],
+    needsLeague: true,
     params: { managerType: text, teamId: text },
     restarts: true,
   },
@@ -76,5 +82,6 @@ export const COMMISSIONER_SCREENS = {
     KEY: 'commissioner-tools-remove-teams',
     TITLE: 'Remove Teams',
     in: [ROOT],
+    needsLeague: true,
   },
 } as const satisfies ScreenTable

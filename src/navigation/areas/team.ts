@@ -35,6 +35,7 @@ export const TEAM_SCREENS = {
     KEY: 'edit-roster-lineup',
     TITLE: 'Edit Lineup',
     in: [ROOT],
+    needsLeague: true,
     params: {
       rosterSlot: record({ slot: record({ playerId: text, rosterSlotId: text }) }),
       week: count,
@@ -66,6 +67,7 @@ export const TEAM_SCREENS = {
     KEY: 'team-logos',
     TITLE: 'QOR Team Logos',
     in: [TEAM_LOGOS],
+    needsLeague: true,
     view: page('team', 'roster', 'edit team info:QOR team logos'),
   },
   TEAM_LOGOS_CATEGORY: {

@@ -1,10 +1,9 @@
 import {
   getPathFromState,
-  getStateFromPath,
-  type LinkingOptions,
   type NavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native'
+import type { Addresses } from '@/navigation/appAddresses'
 import {
   type BackStop,
   compareStops,
@@ -13,9 +12,9 @@ import {
   stopsTo,
   withUndrawn,
 } from './backStops'
+import { noteViewChange } from './viewChanges'
 
 type App = NavigationContainerRef<ParamListBase>
-type Addresses = LinkingOptions<ParamListBase>
 
 interface Entry extends BackStop {
   /** Also stored in the browser's entry. */
@@ -38,7 +37,7 @@ const LONGEST_WAY = 3000
 let entries: readonly Entry[] = []
 let layers: readonly Layer[] = []
 let app: App | undefined
-let addresses: Addresses = { prefixes: [] }
+let addresses: Addresses = { prefixes: [], stateOfAll: () => undefined }
 /** Set while the browser is going to another entry. */
 let arrival: ReturnType<typeof setTimeout> | undefined
 let isDue = false
@@ -66,22 +65,18 @@ const heldBelow = (slot: string | undefined) => {
   return held.slice(0, Math.max(0, place))
 }
 
-const stateAt = (url: string, { config, getStateFromPath: read = getStateFromPath }: Addresses) => {
+const pathOf = (url: string) => {
   const { pathname, search } = new URL(url)
-  return read(pathname + search, config)
+  return pathname + search
 }
 
 /**
- * The navigation state for the page's address. After a reload, the screens below a flow are
- * restored from the browser's entries.
+ * The navigation state for the page's address. After a reload, the screens below are restored from
+ * the browser's entries.
  */
-export const stateInAddress = (used: Addresses) => {
-  const state = stateAt(window.location.href, used)
-  if (!state || state.routes.length === 1) return state
-  const below = heldBelow(shownSlot())
-    .map(({ url }) => url && stateAt(url, used))
-    .findLast((held) => held && held.routes.length === 1)
-  return below ? { ...state, routes: [...below.routes, ...state.routes.slice(1)] } : state
+export const stateInAddress = ({ stateOfAll }: Addresses) => {
+  const below = heldBelow(shownSlot()).flatMap(({ url }) => url ?? [])
+  return stateOfAll([...below, window.location.href].map(pathOf))
 }
 
 const addressOf = ({ state }: BackStop) =>
@@ -102,9 +97,11 @@ const recallEntries = (screens: readonly BackStop[]) => {
     const [first] = entries
     const { key = '', url } = heldBelow(first?.slot).at(-1) ?? {}
     const last = screens.findLastIndex((screen) => isSameStop(screen, first))
+    // The parameters can differ, for example after the user has selected another league.
+    const path = url && new URL(url).pathname
     const recalled = screens
       .slice(Math.max(0, last - 1), last + 1)
-      .find((screen) => url === window.location.origin + addressOf(screen))
+      .find((screen) => path === addressOf(screen)?.split('?')[0])
     if (!recalled) return
     entries = [{ ...recalled, id: '', slot: key }, ...entries]
   }
@@ -162,6 +159,9 @@ const settleSoon = () => {
   queueMicrotask(settle)
 }
 
+/** Must be called when the address of the screen in view has changed. */
+export const updateAddress = settleSoon
+
 const goBack = () => {
   const layer = layers.at(-1)
   if (!layer) return app?.goBack()
@@ -211,9 +211,11 @@ export const followApp = (container: App, used: Addresses) => {
 export const closeOnBack = (close?: () => void) => {
   const layer = { close, key: `${newId()}/` }
   layers = [...layers, layer]
+  noteViewChange()
   settleSoon()
   return () => {
     layers = layers.filter((open) => open !== layer)
+    noteViewChange()
     settleSoon()
   }
 }

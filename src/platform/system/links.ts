@@ -3,6 +3,9 @@ import { Linking } from 'react-native'
 /** The address by which other sites return users to the app. */
 export const wayBack = 'qorff://'
 
+/** The browser's address when the page was opened. */
+export const launchAddress: string = ''
+
 /** The link that launched the app, if any. */
 export const launchUrl = (): Promise<string | null> => Linking.getInitialURL()
 

@@ -9,7 +9,6 @@ import {
 import { StyleSheet, View } from 'react-native'
 import { closeOnBack } from '../system/browserHistory'
 import type { DockableLayerProps } from './dockableLayer'
-import { dropRestOfDoubleClick } from './layer.web'
 import { windowLayer } from './touches'
 
 /** Keeps the focus inside a view. Returns a function that ends this and restores the focus. */
@@ -23,7 +22,6 @@ const cover = (view: Element) => {
   return () => {
     for (const part of covered) part.removeAttribute('inert')
     if (last instanceof HTMLElement) last.focus({ preventScroll: true })
-    document.addEventListener('click', dropRestOfDoubleClick, true)
   }
 }
 

@@ -18,16 +18,6 @@ const coverPage = () => {
   }
 }
 
-/** If a double click closes a layer, its second click must not press what was below. */
-export const dropRestOfDoubleClick = (click: MouseEvent) => {
-  if (click.detail > 1) {
-    click.preventDefault()
-    click.stopPropagation()
-  } else {
-    document.removeEventListener('click', dropRestOfDoubleClick, true)
-  }
-}
-
 /** Covers the whole app, for lists and dialogs. Keeps the focus inside. */
 export const Layer = ({ onClose, staysOnBack: _, ...modal }: LayerProps) => {
   const { visible = true } = modal
@@ -48,7 +38,6 @@ export const Layer = ({ onClose, staysOnBack: _, ...modal }: LayerProps) => {
       layers.delete(layer)
       coverPage()
       mendFocusSoon()
-      document.addEventListener('click', dropRestOfDoubleClick, true)
     }
   }, [visible])
 

@@ -1,14 +1,14 @@
 import {
   NavigationContainer as Container,
-  type LinkingOptions,
   type NavigationContainerRefWithCurrent,
   type ParamListBase,
 } from '@react-navigation/native'
 import type { ComponentProps } from 'react'
+import type { Addresses } from '@/navigation/appAddresses'
 
 export interface NavigationContainerProps
   extends Omit<ComponentProps<typeof Container>, 'initialState' | 'linking' | 'ref'> {
-  readonly addresses: LinkingOptions<ParamListBase>
+  readonly addresses: Addresses
   readonly ref: NavigationContainerRefWithCurrent<ParamListBase>
 }
 

@@ -3,6 +3,7 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { getComingRosters } from '@/api/vuzazad/actions/teamRoster'
 import { LoadFailure } from '@/components/loadFailure/LoadFailure'
 import { RosterPicker } from '@/components/rosterPicker/RosterPicker'
+import { useKeptIds } from '@/components/rosterPicker/useKeptIds'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { keepTyped } from '@/components/textInput/useTypedText'
 import { canBeChosen } from '@/domain/roster/rosterRows'
@@ -57,7 +58,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
     maxAge: MINUTE,
   })
 
-  const [chosen, setChosen] = useState<readonly string[]>()
+  const [chosen, setChosen] = useKeptIds(`drops.${leagueId}.${playerId}`, undefined)
   const wanted = chosen ?? firstDrops({ dropPlayerId, hasRoom })
   const possible = wanted.filter((drop) =>
     drop === EMPTY_PLACE ? hasRoom : canBeChosen(view.teamRoster, drop),
@@ -67,7 +68,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
   const choose = useCallback(
     (drop: string) =>
       setChosen((held = firstDrops({ dropPlayerId, hasRoom })) => chooseDrop(held, drop, isClaim)),
-    [dropPlayerId, hasRoom, isClaim],
+    [dropPlayerId, hasRoom, isClaim, setChosen],
   )
   const [isSending, setSending] = useState(false)
   const ask = useStillWanted()

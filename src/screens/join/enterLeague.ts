@@ -16,7 +16,7 @@ interface Entry {
   readonly otherwise: () => void
   readonly tab: typeof NAVIGATORS.LEAGUE | typeof NAVIGATORS.TEAM
   /** False if the user has left the screen meanwhile. Then no other screen opens. */
-  readonly isWanted: () => boolean
+  readonly isHere: () => boolean
 }
 
 /** Opens the user's team in a league that they have already joined. */
@@ -32,29 +32,29 @@ export const openOwnTeam =
  * since they joined in another browser tab. Resolves with whether that was the reason.
  */
 export const enterJoinedLeague =
-  (leagueId: string, isWanted: () => boolean): AppThunk<Promise<boolean>> =>
+  (leagueId: string, isHere: () => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const message = getError({ key: 'alreadyJoined', state: getState().leagueState })
-    if (!message || !isWanted()) return false
+    if (!message || !isHere()) return false
     await Promise.all([
       dispatch(getUserLeagues({}, { quietly: true })),
       dispatch(getLeagueSettings({ leagueId, withAuthToken: true })),
     ])
     dispatch(forgetInvitation(leagueId))
     dispatch(showAlert({ message, type: 'success' }))
-    if (isWanted()) dispatch(openOwnTeam(leagueId))
+    if (isHere()) dispatch(openOwnTeam(leagueId))
     return true
   }
 
 /** Congratulates the user and opens the league that they have just joined or created. */
 export const enterLeague =
-  ({ isWanted, leagueId, message, otherwise, tab }: Entry): AppThunk<Promise<void>> =>
+  ({ isHere, leagueId, message, otherwise, tab }: Entry): AppThunk<Promise<void>> =>
   async (dispatch) => {
     // The tabs need the league's settings, which joining or creating a league doesn't load.
     if (leagueId) await dispatch(getLeagueSettings({ leagueId, withAuthToken: true }))
     dispatch(forgetInvitation(leagueId))
     dispatch(showAlert({ message: `Congratulations! ${message}`, type: 'success' }))
-    if (!isWanted()) return
+    if (!isHere()) return
     if (!leagueId) return otherwise()
     dispatch(setLeagueId(leagueId))
     NavigationService.navigate(NAVIGATORS.APP, { screen: tab })

@@ -34,8 +34,8 @@ const FOR_CO_MANAGER = {
 
 const BaseInviteManagerScreen = ({ leagueId, managerType, teamId, ...props }: Props) => {
   const [email, setEmail] = useState('')
-  const { isPending, submit } = useSubmission((isWanted) =>
-    props.inviteManager({ email, leagueId, managerType, teamId }, isWanted),
+  const { isPending, submit } = useSubmission((isHere) =>
+    props.inviteManager({ email, leagueId, managerType, teamId }, isHere),
   )
   const isReady = !isPending && email.trim() !== ''
   const words = managerType === 'manager' ? FOR_MANAGER : FOR_CO_MANAGER

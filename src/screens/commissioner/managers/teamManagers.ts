@@ -14,7 +14,7 @@ interface Place {
   readonly teamId: string
 }
 
-const tellRefusal = (refusal: unknown, isHere: () => boolean, otherwise: string) =>
+const tellManagerFailure = (refusal: unknown, isHere: () => boolean, otherwise: string) =>
   tellFailure({
     isHere,
     message: textOfReasons(reasonsOf(refusal), otherwise),
@@ -33,7 +33,7 @@ export const removeManager =
     try {
       await dispatch(removeTeamManager(holder))
     } catch (refusal) {
-      return dispatch(tellRefusal(refusal, isHere, 'Failed to remove team manager.'))
+      return dispatch(tellManagerFailure(refusal, isHere, 'Failed to remove team manager.'))
     }
     const { leagueId } = holder
     const reloaded = dispatch(
@@ -53,14 +53,14 @@ interface Invitation extends Place {
 
 /** Sends an invitation and closes the form. After a failure, the form stays open. */
 export const inviteManager =
-  (invitation: Invitation, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  (invitation: Invitation, isHere: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
       await dispatch(inviteTeamManager(invitation))
     } catch (refusal) {
-      return dispatch(tellRefusal(refusal, isWanted, 'Failed to invite team manager.'))
+      return dispatch(tellManagerFailure(refusal, isHere, 'Failed to invite team manager.'))
     }
     addInvitation(invitation)
     dispatch(showAlert({ message: 'Invitation sent', type: 'success' }))
-    if (isWanted()) NavigationService.goBack(SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY)
+    if (isHere()) NavigationService.goBack(SCREENS.COMMISSIONER_TOOLS_INVITE_MANAGER.KEY)
   }

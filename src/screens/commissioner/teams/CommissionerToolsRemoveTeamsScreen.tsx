@@ -34,8 +34,8 @@ const BaseTeamRemoval = ({ league, leagueId, users, ...props }: Props) => {
   const [ticked, setTicked] = useState<readonly string[]>([])
   // Another commissioner may have removed some of these teams meanwhile.
   const chosen = ticked.filter((id) => league.teams[id])
-  const { isPending, submit } = useSubmission((isWanted) =>
-    props.removeTeams({ leagueId, teamIds: chosen }, isWanted),
+  const { isPending, submit } = useSubmission((isHere) =>
+    props.removeTeams({ leagueId, teamIds: chosen }, isHere),
   )
   const teams = Object.values(league.teams)
   const isLimitReached = chosen.length >= mostRemovable(league)

@@ -57,19 +57,17 @@ interface Removal {
 
 /** Removes teams and closes the screen. After a failure, the screen and the selection stay. */
 export const removeTeams =
-  (removal: Removal, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  (removal: Removal, isHere: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
       await dispatch(deleteTeams(removal))
     } catch (refusal) {
       const message = textOfReasons(reasonsOf(refusal), 'Failed to remove teams.')
-      dispatch(
-        tellFailure({ isHere: isWanted, message, subject: 'Remove Teams Failed', title: 'Error' }),
-      )
+      dispatch(tellFailure({ isHere, message, subject: 'Remove Teams Failed', title: 'Error' }))
       dispatch(reloadLeague(removal.leagueId))
       return
     }
     dispatch(reloadLeague(removal.leagueId))
     dispatch(showAlert({ message: 'Teams removed', type: 'success' }))
-    if (isWanted()) NavigationService.goBack(SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY)
+    if (isHere()) NavigationService.goBack(SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY)
   }

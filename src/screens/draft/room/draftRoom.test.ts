@@ -171,10 +171,10 @@ test.each([
   ],
   ['the user has no team in the league', {}, '12', 'You don’t have a team in this draft.', '7'],
   [
-    'a reloaded page doesn’t know which draft it showed',
+    'the address doesn’t name the draft',
     { 'league/draftinfo': draftInfo('standard', { draftStatus: 'predraft' }) },
     '10',
-    'Reloading the page took you out of the draft. If it’s still going, rejoin from Home.',
+    'We can’t tell which draft this was. If it’s still going, you can enter it from Home.',
     '',
   ],
 ])('when %s, the room says why and closes', async (_name, answers, userId, message, leagueId) => {

@@ -41,8 +41,8 @@ import { type Room, seatOf } from './seat'
 import { createSpokenNews } from './spokenNews'
 
 const TITLE = 'Draft Error'
-const FORGOTTEN =
-  'Reloading the page took you out of the draft. If it’s still going, rejoin from Home.'
+const UNNAMED =
+  'We can’t tell which draft this was. If it’s still going, you can enter it from Home.'
 const LOST = 'The connection to the draft was lost.'
 const RELOADING =
   'Your draft experienced some technical difficulties. We paused your draft, saved all of your draft information and are currently re-establishing your connection. Your draft should resume shortly. Do not close this window.'
@@ -58,7 +58,7 @@ export const openDraftRoom =
   (room: Room, onOpen: () => void): AppThunk<() => void> =>
   (dispatch, getState) => {
     const { mockDraft } = room
-    // After a page reload `room.leagueId` is empty, but the selected league is still stored.
+    // Old addresses of the room don't name its league. It was probably the selected one.
     const leagueId = room.leagueId || getSelectedLeagueId(getState().selectedState)
     const draft = () => getState().draftState
     /** False while the server still sends the history of a finished draft. */
@@ -107,7 +107,7 @@ export const openDraftRoom =
 
     const loadRules = async () => {
       if (!leagueId) {
-        turnAway(FORGOTTEN)
+        turnAway(UNNAMED)
         return
       }
       // Only the settings screen needs these, so nothing waits for them.
@@ -131,8 +131,8 @@ export const openDraftRoom =
       } catch (error) {
         const reason = error instanceof ClosedDraftError ? error.message : serverText(error, '')
         if (isClosed) return
-        // After a page reload, the reason can be wrong: the user may have been in a mock draft.
-        if (reason) turnAway(room.leagueId ? reason : FORGOTTEN)
+        // Without the league's id, the reason may be that of another draft.
+        if (reason) turnAway(room.leagueId ? reason : UNNAMED)
         else askToRepeat(loadInfo)
         return
       }

@@ -24,15 +24,22 @@ const connector = connect(() => {
 
 type Props = ConnectedProps<typeof connector> & FocusProps
 
-/** Reopens the draft room, which is closed after a page reload. */
-const reopenRoom = () => NavigationService.replace(NAVIGATORS.DRAFT_CLIENT, { leagueId: '' })
+/** After a page reload, the draft room first has to connect again. */
+const returnToRoom = () => {
+  const { routes = [] } = NavigationService.getRootState()
+  if (routes.some(({ name }) => name === NAVIGATORS.DRAFT_CLIENT)) {
+    NavigationService.goBack(NAVIGATORS.DRAFT_SETTINGS)
+  } else {
+    NavigationService.replace(NAVIGATORS.DRAFT_CLIENT, { leagueId: '' })
+  }
+}
 
 /** Opens above the draft room, which stays connected. Changes are applied without a save button. */
 export const BaseDraftSettingsScreen = ({ isFocused, isRoomOpen, pageView }: Props) => {
   useDraftPageView(isFocused && isRoomOpen, pageView)
   useEffect(() => {
     // The navigators around the screen can't navigate before they are mounted.
-    if (!isRoomOpen) queueMicrotask(reopenRoom)
+    if (!isRoomOpen) queueMicrotask(returnToRoom)
   }, [isRoomOpen])
   if (!isRoomOpen) return null
   return (

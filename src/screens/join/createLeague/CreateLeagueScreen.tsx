@@ -35,8 +35,8 @@ export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) =
   const [emailEvents, setEmailEvents] = useState(true)
   const passwordField = useRef<{ readonly focus: () => void }>(null)
   useShown(isFocused, props.purgeErrors)
-  const { isPending, submit } = useSubmission((isWanted) =>
-    props.createOwnLeague({ emailEvents, leagueName, leaguePassword }, isWanted),
+  const { isPending, submit } = useSubmission((isHere) =>
+    props.createOwnLeague({ emailEvents, leagueName, leaguePassword }, isHere),
   )
   const isReady = !isPending && leagueName !== '' && leaguePassword !== ''
   const state = { errors }

@@ -22,34 +22,34 @@ interface NewLeague {
 /** Where the typed name is kept until the league has been created. */
 export const LEAGUE_NAME_FIELD = 'newLeagueName'
 
-const tellRefusal =
-  (isWanted: () => boolean): AppThunk =>
+const tellRefusedLeague =
+  (isHere: () => boolean): AppThunk =>
   (dispatch, getState) => {
     const { errors } = getState().leagueState
     reportFailure(
       `create league | failure::${errors ? JSON.stringify(errors) : ''}`,
       'createleague.failure',
     )
-    dispatch(tellJoinFailure(isWanted, { subject: 'Create League Failed' }))
+    dispatch(tellJoinFailure(isHere, { subject: 'Create League Failed' }))
   }
 
 /** Creates a league with the user as its commissioner, and opens it. */
 export const createOwnLeague =
-  ({ emailEvents, ...league }: NewLeague, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  ({ emailEvents, ...league }: NewLeague, isHere: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!(await askForAccount('qorid-nav-prm-home_create_a_league'))) return
     dispatch(purgeErrors())
     const leagueId = await dispatch(
       takePlace(createLeague({ ...league, emailEvents: emailEvents ? 1 : 0 })),
     )
-    if (leagueId === undefined) return dispatch(tellRefusal(isWanted))
+    if (leagueId === undefined) return dispatch(tellRefusedLeague(isHere))
     keepTyped(LEAGUE_NAME_FIELD, '')
     Analytics.shared.trackAction(trackingValues.action.createLeague)
     attribution.sendEventWithPayload('Create league', {})
     reportSuccess('create league | success', 'createleague.success')
     await dispatch(
       enterLeague({
-        isWanted,
+        isHere,
         leagueId,
         message: 'You successfully created your league',
         otherwise: () => NavigationService.goBack(NAVIGATORS.CREATE_LEAGUE),

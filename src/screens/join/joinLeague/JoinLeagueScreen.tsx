@@ -47,9 +47,9 @@ export const BaseJoinLeagueScreen = ({ isFocused, isLobbyOpen, ...props }: Props
     setMessages([])
   }
 
-  const { isPending, submit } = useSubmission(async (isWanted) => {
+  const { isPending, submit } = useSubmission(async (isHere) => {
     setMessages([])
-    const refusal = await props.getMyTeam(drafts.chosen, isWanted)
+    const refusal = await props.getMyTeam(drafts.chosen, isHere)
     if (!refusal) return
     setMessages(refusal.messages)
     if (!refusal.isFull) return

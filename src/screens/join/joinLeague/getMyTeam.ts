@@ -23,15 +23,15 @@ export interface Refusal {
   readonly messages: readonly string[]
 }
 
-type Way = (choice: DraftChoice, isWanted: () => boolean) => AppThunk<Promise<Refusal | null>>
+type Way = (choice: DraftChoice, isHere: () => boolean) => AppThunk<Promise<Refusal | null>>
 
 const JOINED = 'You successfully joined a league'
 
-const tellRefusal =
-  (failure: string, isWanted: () => boolean): AppThunk<Refusal> =>
+const tellRefusedTeam =
+  (failure: string, isHere: () => boolean): AppThunk<Refusal> =>
   (dispatch, getState) => {
     dispatch(reportFailedRequest(failure))
-    dispatch(tellJoinFailure(isWanted))
+    dispatch(tellJoinFailure(isHere))
     const state = getState().leagueState
     return {
       isFull: getError({ key: 'LEAGUE_FULL', state }) !== undefined,
@@ -49,16 +49,16 @@ const tellSuccess =
 const closeFlow = () => NavigationService.goBack(NAVIGATORS.JOIN_LEAGUE)
 
 const getAutodraftedTeam: Way =
-  ({ format }, isWanted) =>
+  ({ format }, isHere) =>
   async (dispatch) => {
     const autopickId = await dispatch(takePlace(createAutopickTeam({ draftFormat: format })))
     if (autopickId === undefined) {
-      return dispatch(tellRefusal(leagueActions.CREATE_AUTOPICK_TEAM_FAILURE, isWanted))
+      return dispatch(tellRefusedTeam(leagueActions.CREATE_AUTOPICK_TEAM_FAILURE, isHere))
     }
     Analytics.shared.trackAction(trackingValues.action.joinLeagueSignUpAutopick)
     dispatch(tellSuccess(autopickId, 'public', 'success.'))
     dispatch(showAlert({ message: `Congratulations! ${JOINED}`, type: 'success' }))
-    if (isWanted()) closeFlow()
+    if (isHere()) closeFlow()
     return null
   }
 
@@ -70,18 +70,18 @@ const waitForDraft: Way =
   }
 
 const joinChosenLeague: Way =
-  ({ leagueId }, isWanted) =>
+  ({ leagueId }, isHere) =>
   async (dispatch) => {
     const joinedId = await dispatch(takePlace(joinLeague({ leagueId })))
     if (joinedId === undefined) {
-      if (await dispatch(enterJoinedLeague(leagueId, isWanted))) return null
-      return dispatch(tellRefusal(leagueActions.JOIN_LEAGUE_FAILURE, isWanted))
+      if (await dispatch(enterJoinedLeague(leagueId, isHere))) return null
+      return dispatch(tellRefusedTeam(leagueActions.JOIN_LEAGUE_FAILURE, isHere))
     }
     Analytics.shared.trackAction(trackingValues.action.joinLeagueSignUpFree)
     dispatch(tellSuccess(joinedId, 'private', 'success'))
     await dispatch(
       enterLeague({
-        isWanted,
+        isHere,
         leagueId: joinedId,
         message: JOINED,
         otherwise: closeFlow,
@@ -100,7 +100,7 @@ const wayOf = ({ isAutodraft, urgency }: DraftChoice) => {
  * Joins the chosen league or an automatic draft, or opens the lobby for live drafts. Resolves with
  * the refusal, if there is one.
  */
-export const getMyTeam: Way = (choice, isWanted) => async (dispatch) => {
+export const getMyTeam: Way = (choice, isHere) => async (dispatch) => {
   if (!(await requireAccount())) return null
-  return dispatch(wayOf(choice)(choice, isWanted))
+  return dispatch(wayOf(choice)(choice, isHere))
 }

@@ -57,7 +57,7 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
       props.purgeErrors()
     }
   })
-  const { isPending, submit } = useSubmission(async (isWanted) => {
+  const { isPending, submit } = useSubmission(async (isHere) => {
     props.purgeErrors()
     // Pasted texts often end in a space. Neither ids nor passwords contain any.
     const invitation = {
@@ -65,8 +65,8 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
       leaguePassword: invite.leaguePassword.trim(),
     }
     const isKnown = await props.getLeagueSettings({ leagueId: invitation.leagueId })
-    if (!isWanted()) return
-    if (!isKnown) return props.tellJoinFailure(isWanted, { needsAccount: false })
+    if (!isHere()) return
+    if (!isKnown) return props.tellJoinFailure(isHere, { needsAccount: false })
     props.keepInvitation(invitation)
     NavigationService.navigate(SCREENS.JOIN_LEAGUE_SUMMARY.KEY, {
       ...invitation,

@@ -42,8 +42,8 @@ const BaseJoinForm = ({ account, errors, invitation, isLoading, teamToHelp, ...p
     invitation.teamName,
   )
   const [emailEvents, setEmailEvents] = useState(true)
-  const joining = useSubmission((isWanted) =>
-    props.joinInvitedLeague({ ...invitation, emailEvents, teamName }, isWanted),
+  const joining = useSubmission((isHere) =>
+    props.joinInvitedLeague({ ...invitation, emailEvents, teamName }, isHere),
   )
   const change = useSubmission(() => props.changeAccount(invitation.leagueId, teamName))
   const state = { errors }

@@ -18,6 +18,7 @@ beforeAll(speakEnglish)
 afterEach(() => jest.clearAllMocks())
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+const goBackTo = jest.spyOn(NavigationService, 'popTo').mockReturnValue()
 
 const league = sampleReply({
   [currentGameId]: [sampleLeague('7', { name: 'NYC Dads FFL', settings: {} })],
@@ -120,7 +121,7 @@ test.each([
   await open({ 'registration/joinleague': refusal(...ids) }, { leaguePassword: 'red' })
   await joinAs('Owls')
   expect(jest.mocked(showDialog).mock.calls.map(([{ title }]) => title)).toEqual(dialogs)
-  expect(navigate.mock.calls).toEqual(opened)
+  expect(goBackTo.mock.calls).toEqual(opened)
   expect(screen.getByText(`Says ${ids[0]}`)).toBeOnTheScreen()
   expect(screen.getByLabelText('Team Name text field')).toHaveProp('value', 'Owls')
   expect(screen.getByLabelText('Join free league')).toBeEnabled()

@@ -49,19 +49,19 @@ interface Refused {
   readonly teamName: string
 }
 
-const tellRefusal =
-  (refused: Refused, isWanted: () => boolean): AppThunk =>
+const tellRefusedInvitation =
+  (refused: Refused, isHere: () => boolean): AppThunk =>
   (dispatch, getState) => {
     const state = getState().leagueState
     if (getError({ key: 'leaguePassword', state })) {
       reportRefusal('join league | summary | failure::', state.errors)
       dispatch(forgetInvitation(refused.leagueId))
       // The summary screen has no field for the password. `RECEIVED_INVITE` has one.
-      if (isWanted()) NavigationService.navigate(SCREENS.RECEIVED_INVITE.KEY, refused)
-      else dispatch(tellJoinFailure(isWanted))
+      if (isHere()) NavigationService.popTo(SCREENS.RECEIVED_INVITE.KEY, refused)
+      else dispatch(tellJoinFailure(isHere))
       return
     }
-    if (getError({ key: 'LEAGUE_FULL', state }) && isWanted()) {
+    if (getError({ key: 'LEAGUE_FULL', state }) && isHere()) {
       showDialog({
         title: 'League is Full.',
         message: 'Please contact the Commissioner for more information.',
@@ -69,13 +69,13 @@ const tellRefusal =
           {
             text: 'OK',
             onPress: () => {
-              if (isWanted()) NavigationService.goBack(SCREENS.JOIN_LEAGUE_SUMMARY.KEY)
+              if (isHere()) NavigationService.goBack(SCREENS.JOIN_LEAGUE_SUMMARY.KEY)
             },
           },
         ],
       })
     }
-    dispatch(tellJoinFailure(isWanted))
+    dispatch(tellJoinFailure(isHere))
     reportRefusal('join league summary error (league password)', state.errors)
   }
 
@@ -91,7 +91,7 @@ export const INVITED_LEAGUE_FIELD = 'invitedLeagueId'
 export const joinInvitedLeague =
   (
     { emailEvents, teamName, ...invitation }: Joining,
-    isWanted: () => boolean,
+    isHere: () => boolean,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { campaign, inviteCode, leagueId, teamId } = invitation
@@ -116,8 +116,8 @@ export const joinInvitedLeague =
       for (const field of [teamNameField(leagueId), INVITED_LEAGUE_FIELD]) keepTyped(field, '')
     }
     if (joinedId === undefined) {
-      if (await dispatch(enterJoinedLeague(leagueId, isWanted))) forgetTyped()
-      else dispatch(tellRefusal({ leagueId, teamName }, isWanted))
+      if (await dispatch(enterJoinedLeague(leagueId, isHere))) forgetTyped()
+      else dispatch(tellRefusedInvitation({ leagueId, teamName }, isHere))
       return
     }
     forgetTyped()
@@ -128,7 +128,7 @@ export const joinInvitedLeague =
     })
     await dispatch(
       enterLeague({
-        isWanted,
+        isHere,
         leagueId: joinedId,
         message: "You've successfully joined a league",
         otherwise: () => NavigationService.navigate(NAVIGATORS.MAIN),

@@ -70,7 +70,7 @@ export const BaseLeagueInformationScreen = ({
     load: () => props.loadLeagueInformation(leagueId),
     maxAge: MINUTE,
   })
-  const { isPending, submit } = useSubmission((isWanted) => props.joinFanLeague(leagueId, isWanted))
+  const { isPending, submit } = useSubmission((isHere) => props.joinFanLeague(leagueId, isHere))
 
   if (status === 'loading') return <ScreenContainer loading />
   if (isGone) {

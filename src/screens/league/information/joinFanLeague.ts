@@ -12,7 +12,7 @@ import { loadLeagueTeams } from './loadLeague'
 
 /** Joins a league from the directory, and opens the new team. */
 export const joinFanLeague =
-  (leagueId: string, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  (leagueId: string, isHere: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { fanLeaguesJoinButton, fanLeaguesSignUp } = trackingValues.action
     Analytics.shared.trackAction(fanLeaguesJoinButton)
@@ -20,15 +20,15 @@ export const joinFanLeague =
     Analytics.shared.trackAction(fanLeaguesSignUp)
     const joinedId = await dispatch(takePlace(joinLeague({ leagueId })))
     if (joinedId === undefined) {
-      if (await dispatch(enterJoinedLeague(leagueId, isWanted))) return
-      dispatch(tellJoinFailure(isWanted))
+      if (await dispatch(enterJoinedLeague(leagueId, isHere))) return
+      dispatch(tellJoinFailure(isHere))
       // Another user may have taken the last place.
       dispatch(loadLeagueTeams(leagueId))
       return
     }
     await dispatch(
       enterLeague({
-        isWanted,
+        isHere,
         leagueId: joinedId,
         message: "You've successfully joined a league",
         otherwise: () => NavigationService.navigate(SCREENS.HOME.KEY),

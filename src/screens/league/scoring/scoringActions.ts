@@ -25,7 +25,7 @@ export const loadScoring = (leagueId: string) =>
   })
 
 /** Tells the user which statistics were refused, and why the server refused anything else. */
-const tellRefusal =
+const tellRefusedStats =
   (body: unknown): AppThunk =>
   (dispatch, getState) => {
     const stats = getState().gameState.vuzazadConfig?.stats
@@ -55,7 +55,7 @@ export const saveScoring =
     try {
       await dispatch(editSettings({ ...params, leagueId }))
     } catch (body) {
-      dispatch(tellRefusal(body))
+      dispatch(tellRefusedStats(body))
       return false
     }
     dispatch(showAlert({ message: 'Rule Changes Saved', type: 'success' }))

@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
+import { useKeptIds } from '@/components/rosterPicker/useKeptIds'
 import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -30,7 +30,7 @@ export const BaseTradeDropScreen = ({ isFocused, effect, view, ...exchange }: Pr
   const { tradeePlayerIds, tradeeTeamId, traderPlayerIds } = exchange
   const { id, own } = view
   const { dropCount: count, droppable } = effect
-  const [ticked, setTicked] = useState<readonly string[]>([])
+  const [ticked, setTicked] = useKeptIds(`tradeDrops.${tradeeTeamId}`, [])
   const dropIds = ticked.filter((playerId) => droppable.includes(playerId))
   const candidates = own?.players.filter(({ playerId }) => droppable.includes(playerId))
   const review = () =>

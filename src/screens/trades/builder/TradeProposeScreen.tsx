@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
+import { useKeptIds } from '@/components/rosterPicker/useKeptIds'
 import { flowColumn } from '@/components/screenContainer/ScreenColumn'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
@@ -40,8 +40,8 @@ export const BaseTradeProposeScreen = ({
   const isTradable = (playerId: string) => tradable.includes(playerId)
   const playersOf = ({ players }: TradeSide) =>
     players.filter(({ playerId }) => isTradable(playerId))
-  const [offered, setOffered] = useState<readonly string[]>([])
-  const [requested, setRequested] = useState<readonly string[]>([])
+  const [offered, setOffered] = useKeptIds(`offeredPlayers.${tradeeTeamId}`, [])
+  const [requested, setRequested] = useKeptIds(`wantedPlayers.${tradeeTeamId}`, [])
   // A chosen player may have become part of another trade.
   const traderPlayerIds = offered.filter(isTradable)
   const tradeePlayerIds = requested.filter(isTradable)

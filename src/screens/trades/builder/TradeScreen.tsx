@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
+import { useKeptIds } from '@/components/rosterPicker/useKeptIds'
 import { debouncedNavigate, debouncedPush } from '@/navigation/navigationFunctions'
 import { openPlayerProfile } from '@/navigation/openPlayerProfile'
 import { SCREENS } from '@/navigation/screens'
@@ -36,8 +36,8 @@ const keyOf = ({ team }: TradeSide) => team.id
 export const BaseTradeScreen = ({ isFocused, view }: Props) => {
   const { id, others, own } = view
   // Other leagues may use the same ids for their teams.
-  const [chosen, setChosen] = useState({ leagueId: '', tradeeTeamId: '' })
-  const tradeeTeamId = chosen.leagueId === id.leagueId ? chosen.tradeeTeamId : ''
+  const [[leagueId, teamId = ''], setChosen] = useKeptIds('tradePartner', [])
+  const tradeeTeamId = leagueId === id.leagueId ? teamId : ''
   return (
     <BuilderStep
       footer={
@@ -75,10 +75,7 @@ export const BaseTradeScreen = ({ isFocused, view }: Props) => {
               {...item}
               onPlayerPress={openProfile}
               onTeamSelectionChange={(isSelected) =>
-                setChosen({
-                  leagueId: id.leagueId,
-                  tradeeTeamId: isSelected ? item.team.id : '',
-                })
+                setChosen(isSelected ? [id.leagueId, item.team.id] : [])
               }
               season={id.season}
               teamSelected={item.team.id === tradeeTeamId}

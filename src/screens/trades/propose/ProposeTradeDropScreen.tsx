@@ -40,7 +40,7 @@ export const BaseProposeTradeDropScreen = ({ isFocused, view, ...props }: Props)
   const { dropCount, hidePlayerRank, id, rows } = view
   useOpenedLeague(isFocused, id.leagueId)
   const team = useLoadOnce(isFocused, () => load(id), [id.leagueId, id.teamId])
-  const [ticked, toggleDrop] = useTicks()
+  const [ticked, toggleDrop] = useTicks(`tradeDrops.${offer.tradeeTeamId}`)
   const drops = ticked.filter((playerId) => canBeChosen(rows, playerId))
   const goOn = () =>
     debouncedNavigate(SCREENS.PROPOSE_TRADE_CONFIRM.KEY, { ...offer, traderDropPlayerIds: drops })

@@ -56,9 +56,12 @@ export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props
   useOpenedLeague(isFocused, id.leagueId)
   const load = () => props.loadTradingTeams(id, tradeeTeamId, { withPicks: canTradePicks })
   const team = useLoadOnce(isFocused, load, [id.leagueId, id.teamId])
-  const [ticked, togglePlayer] = useTicks(props.traderPlayerIds)
+  const [ticked, togglePlayer] = useTicks(`offeredPlayers.${tradeeTeamId}`, props.traderPlayerIds)
   const players = ticked.filter((playerId) => canBeChosen(view.rows, playerId))
-  const [tickedPicks, togglePick] = useTicks(props.traderDraftPickIds)
+  const [tickedPicks, togglePick] = useTicks(
+    `offeredPicks.${tradeeTeamId}`,
+    props.traderDraftPickIds,
+  )
   const picks = tickedPicks.filter((pickId) => view.picks.some((pick) => pick.id === pickId))
 
   const goOn = () => {

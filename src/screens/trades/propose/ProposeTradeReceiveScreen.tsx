@@ -57,9 +57,12 @@ export const BaseProposeTradeReceiveScreen = ({
       { fresh: true, withPicks: isKeeperLeague },
     )
   const team = useLoadOnce(isFocused, load, [id.leagueId, tradeeTeamId])
-  const [ticked, togglePlayer] = useTicks(props.tradeePlayerIds)
+  const [ticked, togglePlayer] = useTicks(`wantedPlayers.${tradeeTeamId}`, props.tradeePlayerIds)
   const players = ticked.filter((playerId) => canBeChosen(rows, playerId))
-  const [tickedPicks, togglePick] = useTicks(props.tradeeDraftPickIds)
+  const [tickedPicks, togglePick] = useTicks(
+    `wantedPicks.${tradeeTeamId}`,
+    props.tradeeDraftPickIds,
+  )
   const picks = tickedPicks.filter((pickId) => view.picks.some(({ id }) => id === pickId))
 
   const goOn = () =>

@@ -8,7 +8,7 @@ import { FanLeaguesApplyScreen } from './FanLeaguesApplyScreen'
 
 jest.mock('@/auth/askForAccount', () => ({ askForAccount: async () => true }))
 
-const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+const goBackTo = jest.spyOn(NavigationService, 'popTo').mockReturnValue()
 
 test('a refused application keeps its note and can be sent again', async () => {
   const league = sampleReply({ [currentGameId]: [sampleLeague('7', { settings: {} })] })
@@ -36,5 +36,5 @@ test('a refused application keeps its note and can be sent again', async () => {
   backend({ ...answers, 'registration/applyjoinleague': { results: { data: {} } } })
   await submit()
   expect(requests()).toContain('registration/applyjoinleague?applyNote=Please&leagueId=7')
-  expect(navigate).toHaveBeenCalledWith('fan-leagues')
+  expect(goBackTo).toHaveBeenCalledWith('fan-leagues')
 })

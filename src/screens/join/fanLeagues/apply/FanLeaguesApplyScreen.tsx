@@ -49,8 +49,8 @@ export const BaseFanLeaguesApplyScreen = (props: Props) => {
     // The previous screen has usually just loaded the league.
     load: async () => hasTeams || props.loadLeague(leagueId),
   })
-  const { isPending, submit } = useSubmission((isWanted) =>
-    props.applyToLeague({ applyNote, leagueId }, isWanted),
+  const { isPending, submit } = useSubmission((isHere) =>
+    props.applyToLeague({ applyNote, leagueId }, isHere),
   )
 
   const isLoading = !hasTeams && status === 'loading'

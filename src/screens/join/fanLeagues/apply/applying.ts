@@ -20,17 +20,17 @@ export const applyNoteField = (leagueId: string) => `applyNote.${leagueId}`
 
 /** Sends the application to the commissioner and goes back to the list of leagues. */
 export const applyToLeague =
-  (application: Application, isWanted: () => boolean): AppThunk<Promise<void>> =>
+  (application: Application, isHere: () => boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { fanLeaguesApplyButton, fanLeaguesApplyNote } = trackingValues.action
     if (application.applyNote) Analytics.shared.trackAction(fanLeaguesApplyNote)
     Analytics.shared.trackAction(fanLeaguesApplyButton)
     if (!(await requireAccount())) return
-    if (!(await dispatch(applyJoinLeague(application)))) return dispatch(tellJoinFailure(isWanted))
+    if (!(await dispatch(applyJoinLeague(application)))) return dispatch(tellJoinFailure(isHere))
     keepTyped(applyNoteField(application.leagueId), '')
     const message = "Congratulations! You've successfully applied to join a league"
     dispatch(showAlert({ message, type: 'success' }))
     // The user's record lists the application.
     dispatch(getUserLeagues({ userLeaguesCacheBuster: Date.now() }, { quietly: true }))
-    if (isWanted()) NavigationService.navigate(SCREENS.FAN_LEAGUES.KEY)
+    if (isHere()) NavigationService.popTo(SCREENS.FAN_LEAGUES.KEY)
   }
