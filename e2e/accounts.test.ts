@@ -225,6 +225,8 @@ describe('a password that is changed in the app', () => {
 
     await fillPasswords(page, 'fourth-and-goal', 'hail-mary')
     await isLost()
+    // The user leaves the page while the app is still signing out.
+    await league().fault('/accounts/logout', 'slow', { ms: 2500, times: 1 })
     const frame = page.frames().find((one) => one.url().includes('/sso/proxy'))
     await frame?.evaluate(() => location.reload())
     await endsWell(page, 'hail-mary')

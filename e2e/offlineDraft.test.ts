@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { FOUNDER } from '../server/leagues/owners'
+import { FOUNDER, NEWCOMER } from '../server/leagues/owners'
+import { nameOf } from '../server/season/people'
 import { LOCAL_LEAGUE } from '../src/config/environment/localLeague'
 import { isAccessible } from './support/accessibility'
 import { newProfile, takePicture } from './support/browser'
@@ -12,16 +13,16 @@ describe('the page of an offline draft', () => {
   const league = useLeague()
 
   /** Signs in as the commissioner. Without a profile, on another device. */
-  const open = async (given?: Awaited<ReturnType<typeof newProfile>>) => {
+  const open = async (given?: Awaited<ReturnType<typeof newProfile>>, { email } = FOUNDER) => {
     const profile = given ?? (await newProfile('phone'))
     const page = await profile.newPage()
-    await signIn(page)
+    await signIn(page, email)
     return { page, profile }
   }
 
-  const signIn = async (page: Page) => {
+  const signIn = async (page: Page, email = FOUNDER.email) => {
     await page.goto(`${league().origin}${LOCAL_LEAGUE.sitePath}/offline-draft`)
-    await page.getByLabel('Your email').fill(FOUNDER.email)
+    await page.getByLabel('Your email').fill(email)
     await page.getByLabel('Your password').fill(ROBIN.password)
     await page.getByRole('button', { name: 'Sign in' }).click()
     await page.getByRole('button', { name: 'Save for later' }).waitFor()
@@ -94,5 +95,28 @@ describe('the page of an offline draft', () => {
     assert.deepEqual(await names(phone), ['Ann', 'Ben', 'Di'])
     assert.equal(await phone.getByText('Other names have been saved').count(), 0)
     await Promise.all([profile.close(), other.close()])
+  })
+
+  test('typed names outlast those saved in another tab, and a keeper needs no name', async () => {
+    const { leagues, season } = league()
+    const ofLeague = leagues.createLeague({ name: 'Back Room', userId: NEWCOMER.userId })
+    const [team] = ofLeague.teams
+    const star = season.players[0]
+    assert.ok(star && team)
+    team.keeperIds = [star.id]
+    ofLeague.formerPlayerIds = { [team.id]: [star.id] }
+    Object.assign(ofLeague.settings, { draftType: 'offline', numKeeperPlayers: '1' })
+
+    const { page: phone, profile } = await open(undefined, NEWCOMER)
+    const { page: tab } = await open(profile, NEWCOMER)
+    await type(tab, 3, 'Ben')
+    await type(phone, 2, nameOf(star).toUpperCase())
+    await type(phone, 3, 'Ann')
+    await save(phone)
+    assert.deepEqual(await names(phone), ['Ann'])
+    assert.equal(await phone.getByText('Other names have been saved').count(), 0)
+    await signIn(tab, NEWCOMER.email)
+    await note(tab, 'Ben').waitFor()
+    await profile.close()
   })
 })

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { once } from 'node:events'
 import { request } from 'node:http'
+import { Readable } from 'node:stream'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { MINUTE } from '@/util/durations'
 import { MAIN_USER } from '../leagues/owners'
@@ -109,6 +110,23 @@ test.each<[string, (first: Awaited<ReturnType<typeof open>>) => Promise<unknown>
   expect(await world.ask()).toEqual({ times: times + 1 })
   world.server.server.closeAllConnections()
   await world.server.close()
+})
+
+test('files aren’t remembered if they are streams, nor beyond the limit', async () => {
+  const server = await createHttpServer('silent')
+  rememberChanges(server, () => ({ isSignedIn: () => true, uid: 'Robin' }))
+  let asked = 0
+  server.get('/stream', async (_request, reply) => reply.send(Readable.from(['a film'])))
+  server.get('/picture', async (_request, reply) => {
+    asked += 1
+    return reply.send(Buffer.alloc(60_000_000))
+  })
+  const ask = (url: string, id: string) =>
+    server.inject({ headers: { 'idempotency-key': id }, method: 'GET', url })
+  for (const id of ['one', 'one']) expect((await ask('/stream', id)).payload).toBe('a film')
+  for (const id of ['one', 'two', 'two', 'one']) await ask('/picture', id)
+  expect(asked).toBe(3)
+  await server.close()
 })
 
 describe('in the league', () => {

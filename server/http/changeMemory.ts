@@ -39,6 +39,12 @@ const openChange = (name: string, sender: Sender): Change => {
 /** Whether a repeated request gets the same answer. After a fault or with an old token, it can work. */
 const isFinal = (status: number) => status < 500 && status !== 401
 
+/** In bytes. Undefined for a stream, which can't be sent again. */
+const sizeOf = (payload: unknown) => {
+  if (typeof payload === 'string' || Buffer.isBuffer(payload)) return payload.length
+  return payload ? undefined : 0
+}
+
 /** The texts of a request's body. Pictures aren't compared. */
 const textsOf = (body: unknown) =>
   body instanceof FormData || body instanceof URLSearchParams ? [...body] : body
@@ -62,7 +68,7 @@ export const rememberChanges = (
   server: FastifyInstance,
   senderOf: (request: FastifyRequest) => Sender,
 ) => {
-  const changes = createSharedMemory<Change>(MOST_REMEMBERED)
+  const changes = createSharedMemory<Change>(MOST_REMEMBERED, REMEMBERED_FOR * 1000)
   const underWay = new WeakMap<FastifyRequest, Change>()
 
   const forget = (change: Change) => {
@@ -87,7 +93,6 @@ export const rememberChanges = (
     const change = openChange(name, sender)
     const owner = sender.isSignedIn() ? `user ${sender.uid}` : `guest at ${request.ip}`
     changes.keep(owner, name, change, SIZE_OF_CHANGE)
-    setTimeout(() => forget(change), REMEMBERED_FOR * 1000).unref()
     underWay.set(request, change)
     return undefined
   })
@@ -95,9 +100,10 @@ export const rememberChanges = (
   server.addHook('onSend', async (request, reply, payload) => {
     const own = underWay.get(request)
     if (!own) return
-    const isKept = isFinal(reply.statusCode)
-    if (!isKept) forget(own)
-    else if (typeof payload === 'string') changes.grow(own.name, payload.length)
+    const size = sizeOf(payload)
+    const isKept = size !== undefined && isFinal(reply.statusCode)
+    if (isKept) changes.grow(own.name, size)
+    else forget(own)
     const type = String(reply.getHeader('content-type') ?? 'application/json')
     const wasSignedIn = own.sender.isSignedIn()
     own.settle(isKept ? { status: reply.statusCode, type, payload, wasSignedIn } : undefined)

@@ -1,14 +1,15 @@
 interface Kept<Value> {
   readonly owner: string
   readonly value: Value
+  readonly end: ReturnType<typeof setTimeout>
   size: number
 }
 
 /**
- * Remembers values of many owners by their names, up to a total size. Beyond it, the owner with the
- * most loses their oldest value, so that nobody pushes out the few that others have.
+ * Remembers values of many owners by their names for `life` ms, up to a total size. Beyond it, the
+ * owner with the most loses their oldest value, so that nobody pushes out the few that others have.
  */
-export const createSharedMemory = <Value>(limit: number) => {
+export const createSharedMemory = <Value>(limit: number, life: number) => {
   const kept = new Map<string, Kept<Value>>()
   /** Owner → size of all their values. */
   const shares = new Map<string, number>()
@@ -24,6 +25,7 @@ export const createSharedMemory = <Value>(limit: number) => {
   const forget = (name: string) => {
     const one = kept.get(name)
     if (!one) return
+    clearTimeout(one.end)
     kept.delete(name)
     count(one.owner, -one.size)
   }
@@ -49,7 +51,8 @@ export const createSharedMemory = <Value>(limit: number) => {
     forget,
     keep: (owner: string, name: string, value: Value, size: number) => {
       forget(name)
-      kept.set(name, { owner, size, value })
+      const end = setTimeout(() => forget(name), life).unref()
+      kept.set(name, { end, owner, size, value })
       count(owner, size)
       makeRoom()
     },

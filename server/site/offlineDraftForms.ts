@@ -32,7 +32,7 @@ const writeTeam = (team: TeamForm, size: number, isOpen: boolean) => {
   })
   return `<details id="${fieldOf(id)}"${isOpen ? ' open' : ''}>
             <input type="hidden" name="${beforeOf(id)}" value="${escapeHtml(JSON.stringify(typed))}" />
-            <summary>${escapeHtml(name)} · <span data-kept="${kept.length}">${countOf(team)}</span> of ${size} players</summary>
+            <summary>${escapeHtml(name)} · <span data-kept="${escapeHtml(JSON.stringify(kept))}">${countOf(team)}</span> of ${size} players</summary>
             ${[...(kept.length > 0 ? [keepers] : []), ...fields].join('\n            ')}
           </details>`
 }

@@ -10,6 +10,7 @@ import type { League, LeagueTeam } from '../leagues/types'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
 import { beforeOf, fieldOf, LONGEST_NAME, writeDraftForm, writeTyped } from './offlineDraftForms'
+import { plainName } from './plainName'
 import { createSignedInPage, type WriteForm, writeLeagueChoice } from './signedInPage'
 import type { SitePage } from './sitePages'
 
@@ -22,16 +23,13 @@ const NOTHING_TO_ENTER: SitePage = {
   ],
 }
 
-/** Capitals and extra spaces don't matter in a player's name. */
-const plain = (name: string) => name.trim().replace(/\s+/g, ' ').toLowerCase()
-
 const wantsFilling = (form: unknown) => textIn(form, 'fill') !== ''
 
 /** The page on which commissioners enter the teams of a draft that was held outside the app. */
 export const createOfflineDraftPage = (season: Season, leagues: Leagues, accounts: Accounts) => {
   /** League id → team id → the players' names, as typed. Kept until the season starts. */
   const typed = new Map<string, ReadonlyMap<string, readonly string[]>>()
-  const ids = new Map(season.players.map((player) => [plain(nameOf(player)), player.id]))
+  const ids = new Map(season.players.map((player) => [plainName(nameOf(player)), player.id]))
 
   /** The user's leagues that wait for their teams, or have got them but not played yet. */
   const leaguesOf = (userId: string) =>
@@ -49,7 +47,7 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
   const typedFor = (league: League, team: LeagueTeam) => {
     const kept = keptBy(league, team).map(({ id }) => id)
     const names = typed.get(league.id)?.get(team.id) ?? []
-    return names.filter((name) => !kept.includes(ids.get(plain(name)) ?? ''))
+    return names.filter((name) => !kept.includes(ids.get(plainName(name)) ?? ''))
   }
 
   const readyPage = ({ calendar, id, name }: League): SitePage => ({
@@ -122,7 +120,7 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
     save(league, form)
     const rosters = league.teams.map((team): [string, string[]] => [
       team.id,
-      typedFor(league, team).map((name) => ids.get(plain(name)) ?? name),
+      typedFor(league, team).map((name) => ids.get(plainName(name)) ?? name),
     ])
     leagues.enterDraft({
       isFilled: wantsFilling(form),

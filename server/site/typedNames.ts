@@ -5,6 +5,7 @@ import { textOrEmpty, textsOrNone } from '@/util/conversions'
 import { parseJson } from '@/util/parseJson'
 import { type ReplyRecord, recordAt, recordsOf } from '@/util/shapeRecord'
 import { onEachPage } from './formPage'
+import { plainName } from './plainName'
 
 /** Contains the teams. */
 const findLeague = () => document.querySelector<HTMLElement>('[data-typed-for]')
@@ -42,17 +43,24 @@ const fill = (team: HTMLElement, typed: ReplyRecord) => {
   })
 }
 
+const findCount = (team: HTMLElement) => team.querySelector<HTMLElement>('[data-kept]')
+
+/** Names of the players whom the team keeps from last season. */
+const keepersOf = (team: HTMLElement) => textsOrNone(parseJson(findCount(team)?.dataset.kept ?? ''))
+
 const countPlayers = (team: HTMLElement) => {
   const names = fieldsOf(team).filter(({ value }) => value.trim())
-  const count = team.querySelector<HTMLElement>('[data-kept]')
-  if (count) count.textContent = String(Number(count.dataset.kept) + names.length)
+  const count = findCount(team)
+  if (count) count.textContent = String(keepersOf(team).length + names.length)
 }
 
-/** The names of a team as the league would save them: without gaps. */
-const namesFrom = (saved: string, typed: ReplyRecord) =>
-  Object.values({ ...textsOrNone(parseJson(saved)), ...typed }).flatMap(
-    (name) => textOrEmpty(name).trim() || [],
-  )
+/** The names of a team as the league would save them: without gaps, and without its keepers. */
+const namesFrom = (team: HTMLElement, saved: string, typed: ReplyRecord) => {
+  const keepers = keepersOf(team).map(plainName)
+  return Object.values({ ...textsOrNone(parseJson(saved)), ...typed })
+    .map((name) => textOrEmpty(name).trim())
+    .filter((name) => name && !keepers.includes(plainName(name)))
+}
 
 const createButton = (text: string, press: () => void) => {
   const button = document.createElement('button')
@@ -92,9 +100,10 @@ const offer = (team: HTMLDetailsElement, saved: string, names: readonly string[]
 const restore = (team: HTMLDetailsElement) => {
   const now = savedIn(team)
   for (const [saved, typed] of recordsOf(readKept()[team.id])) {
-    const names = namesFrom(saved, typed)
-    if (saved === now) fill(team, typed)
-    else if ([now, saved, '[]'].includes(JSON.stringify(names))) keep(team, saved, undefined)
+    const names = namesFrom(team, saved, typed)
+    const toSave = JSON.stringify(names)
+    if (saved === now && toSave !== now) fill(team, typed)
+    else if ([now, saved, '[]'].includes(toSave)) keep(team, saved, undefined)
     else offer(team, saved, names)
   }
   countPlayers(team)
@@ -107,12 +116,15 @@ document.addEventListener('input', ({ target: field }) => {
   countPlayers(team)
 })
 
-// Another tab may have replaced what was kept. Names that the league refuses must still be there.
-document.addEventListener('submit', () => {
-  for (const field of document.querySelectorAll<HTMLInputElement>('details [list]')) {
-    if (field.value !== field.defaultValue) keepField(field)
-  }
-})
+// Another tab may have replaced what was kept, or removed it. The names must still be there if the
+// league refuses them, or if the user reloads this page.
+for (const end of ['pagehide', 'submit']) {
+  window.addEventListener(end, () => {
+    for (const field of document.querySelectorAll<HTMLInputElement>('details [list]')) {
+      if (field.value !== field.defaultValue) keepField(field)
+    }
+  })
+}
 
 onEachPage(() => {
   const teams = findLeague()?.querySelectorAll('details')

@@ -93,23 +93,27 @@ export const BaseWebViewScreen = (props: Props) => {
     NavigationService.goBack(SCREENS.WEB_VIEW.KEY)
   })
   const address = useWebPageAddress(uri)
-  const wantsUserBack = useRef(false)
+  /** The sign-out after which the user is asked to sign in again, when they leave the page. */
+  const signOutToReturn = useRef<Promise<void>>(undefined)
   const [tries, setTries] = useState(0)
   const tryAgain = () => setTries(tries + 1)
   useEffect(
     () => () => {
-      if (wantsUserBack.current) promptUserToSignInAfterGettingLoggedOut()
+      // On a slow network, the sign-out can still be under way, and would end a new sign-in.
+      signOutToReturn.current?.then(promptUserToSignInAfterGettingLoggedOut)
       // An error view can hide the screen for a while, which also runs this cleanup.
-      wantsUserBack.current = false
+      signOutToReturn.current = undefined
     },
     [],
   )
 
   const onMessage = (message: PageMessage) => {
     const effect = effectOf(message, environmentOf(environment).qorIdPath)
-    wantsUserBack.current ||= Boolean(effect.wantsUserBack)
-    // The account is already signed out, so the user isn't told if this fails.
-    if (effect.signsOut) signOut().catch(() => undefined)
+    if (effect.signsOut) {
+      // The account is already signed out, so the user isn't told if this fails.
+      const end = signOut().catch(() => undefined)
+      if (effect.wantsUserBack) signOutToReturn.current = end
+    }
     if (effect.goesHome) NavigationService.navigate(SCREENS.HOME.KEY)
   }
 
