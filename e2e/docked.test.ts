@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
-import type { Locator, Page, Request } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { takePicture } from './support/browser'
 import { button, openFilm, untilPlaying } from './support/films'
 import { leagueCards, openSignedIn } from './support/signIn'
@@ -20,14 +20,6 @@ const isAbove = async (one: Locator, other: Locator) => {
   const [a, b] = [await one.boundingBox(), await other.boundingBox()]
   assert.ok(a && b)
   return a.y + a.height <= b.y
-}
-
-/** How far the user has watched each long film. Asks the history service as `request` did. */
-const historyOf = async (request: Request) => {
-  const { uid } = request.postDataJSON()
-  const headers = await request.allHeaders()
-  const reply = await fetch(`${request.url()}/${uid}`, { headers })
-  return (await reply.json()) as readonly { readonly id: string; readonly time: number }[]
 }
 
 /** Checks that a list can be scrolled until its last element is clear of the docked film. */
@@ -112,8 +104,8 @@ describe('a docked film', () => {
     await goOnBy(button(page.getByRole('dialog'), 'Log Out'))
     await page.locator('video').waitFor({ state: 'detached' })
     const request = await keeping
-    await request.response()
-    const [{ id, time } = assert.fail()] = await historyOf(request)
+    assert.equal((await request.response())?.status(), 200)
+    const { id, time } = request.postDataJSON()
     assert.equal(id, 'opening-night')
     assert.ok(time > 600, `${time}`)
     await dock(page).waitFor({ state: 'detached' })

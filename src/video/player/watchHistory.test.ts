@@ -64,6 +64,7 @@ describe('a time that the history service hasn’t received', () => {
   test.each([
     ['without a connection', () => Promise.reject(new Error('Offline'))],
     ['while the service fails', async () => ({ errorCode: 503 })],
+    ['while the user is signed out', async () => ({ errorCode: 401 })],
   ])('%s, it is kept and sent later, even if the film has been closed', async (_name, fail) => {
     const send = jest.spyOn(UserHistory, 'setHistoryEntry').mockImplementation(fail)
     watch(300)

@@ -69,7 +69,8 @@ const sendNextEntry = async (): Promise<boolean> => {
   const entry = unsentHistory.get().find(({ uid }) => uid === authToken.uid)
   if (!entry) return false
   const { errorCode } = recordAt(await UserHistory.setHistoryEntry({ ...entry, authToken }))
-  if (Number(errorCode) >= 500) throw new Error('The history service has failed')
+  // After a sign-out, the entry waits until the user signs in again.
+  if (errorCode === 401 || Number(errorCode) >= 500) throw new Error('The entry isn’t saved yet')
   unsentHistory.remove(entry)
   return true
 }
