@@ -10,11 +10,12 @@ const PICTURE = /"(\/assets\/[^"]+)\.png"/g
  * `pictureDensity`.
  */
 export const sharpenPictures = (folder) => {
-  const isInAllDensities = (name) =>
-    ['@2x', '@3x'].every((density) => existsSync(join(folder, `${name}${density}.png`)))
-  editScripts(folder, (script) =>
-    script.replace(PICTURE, (address, name) =>
-      isInAllDensities(name) ? `"${name}"+pictureDensity+".png"` : address,
-    ),
-  )
+  const isIn = (density, name) => existsSync(join(folder, `${name}${density}.png`))
+  const sharpen = (address, name) => {
+    if (!isIn('@2x', name)) return address
+    // Large pictures have no third file.
+    const density = isIn('@3x', name) ? 'pictureDensity' : '(pictureDensity&&"@2x")'
+    return `"${name}"+${density}+".png"`
+  }
+  editScripts(folder, (script) => script.replace(PICTURE, sharpen))
 }

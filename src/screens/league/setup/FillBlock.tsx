@@ -23,7 +23,7 @@ const openDirectorySettings = () => debouncedNavigate(SCREENS.LEAGUE_PUBLISH.KEY
 export const FillBlock = ({ isInviting, onInvite, ...league }: Props) => {
   const { fewestTeams, hasEnoughTeams, isManager, isOfficeLeague, maxTeams, numTeams } = league
   const title = isManager ? 'fillYourLeague' : 'helpFillYourLeague'
-  // An offline draft doesn't depend on the league's size.
+  // Only a draft in the app has a time that could be earlier.
   const waitsForSize = hasEnoughTeams && league.draft?.type !== draft.offline
   return (
     <View style={styles.block}>
