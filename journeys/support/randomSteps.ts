@@ -112,7 +112,14 @@ export const randomStep = (world: RandomLeague, random: Random): Step => {
   }
   /** Several changes of the lineup, each of which is taken back at once. */
   const changesAndBack = (): Step => {
-    const changes = range(1, 10).map(lineup)
+    // A player who has recovered can't go back to the reserve.
+    const canReturn = (id: string, ahead: number) => {
+      const player = season.player(id)
+      return own.rosters[ahead]?.[id] !== RESERVE || (player !== undefined && mayBeReserved(player))
+    }
+    const changes = range(1, 10)
+      .map(lineup)
+      .filter(({ moves, week: ahead }) => Object.keys(moves).every((id) => canReturn(id, ahead)))
     const take = () => {
       for (const { moves, week: ahead } of changes) {
         const roster = own.rosters[ahead] ?? {}

@@ -71,7 +71,8 @@ export const createChanges = (
       refuseToOptimize(one)
       // Before the draft there is no lineup to set.
       if (!team.rosters[week]) return
-      optimizeLineup(season, one, team, { week, worth: scorebook.worth(one, week) })
+      const worth = scorebook.worth(one, week)
+      optimizeLineup(season, one, team, { isAutomatic: true, week, worth })
     }),
     enrol: (newcomer) => {
       // User ids aren't reused, because leagues still have the messages of deleted users.

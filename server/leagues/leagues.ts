@@ -77,13 +77,6 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     managers,
     createLineupAssistant({ leagues: opening.leagues, scorebook, season }),
   ]
-  const managersOwn = createManagersOwn(season, {
-    applications,
-    autopicks,
-    drafts,
-    trades,
-    waivers,
-  })
   const orders = new Map<string, string[]>()
   const books = {
     ...opening,
@@ -94,22 +87,23 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     directory,
     invitations,
     managers,
-    managersOwn,
     trades,
     waivers,
     orders,
   }
   const reads = createReads(season, scorebook, books)
   const winners = createWinners(reads)
+  const keepers = createKeepers(season, reads, drafts)
+  const managersOwn = createManagersOwn(season, { ...books, drafts, keepers })
   const leagues = {
     ...reads,
-    ...createChanges(season, scorebook, reads, books),
+    ...createChanges(season, scorebook, reads, { ...books, managersOwn }),
     ...createRegistration(season, reads, { ...books, winners }),
     applications,
     autopicks,
     drafts,
     invitations,
-    keepers: createKeepers(season, reads, drafts),
+    keepers,
     listed: directory.listed,
     winners,
   }

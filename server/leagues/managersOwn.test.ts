@@ -1,9 +1,9 @@
-import { WEEK } from '@/util/durations'
+import { DAY, WEEK } from '@/util/durations'
 import { createSeason } from '../season/season'
 import { outcome } from '../testing/outcome'
 import { createLeagues } from './leagues'
 import { CHAMPION, MAIN_USER, NEWCOMER } from './owners'
-import { BENCH, fits } from './rosters/slots'
+import { BENCH, fits, mayBeReserved, RESERVE } from './rosters/slots'
 import type { LeagueTeam } from './types'
 
 const NOW = 8
@@ -74,17 +74,28 @@ const open = () => {
     traded: league.feed.some(({ trade }) => trade?.trader.teamId === team.id && !trade.isVetoed),
     votes: leagues.tradeHistory(leagueId).find(({ id }) => id === disputed)?.votedAgainstTeamIds,
   })
-  const removeManager = () =>
+  const removeManagerOf = (one: LeagueTeam) =>
     leagues.removeManager({
-      ...as(team),
-      managerUserId: team.ownerUserId,
+      ...as(one),
+      managerUserId: one.ownerUserId,
       userId: MAIN_USER.userId,
     })
+  const removeManager = () => removeManagerOf(team)
   const passWeek = () => {
     clock.now += WEEK
     leagues.settle()
   }
-  return { happened, league, leagues, passWeek, removeManager, team }
+  return {
+    clock,
+    happened,
+    league,
+    leagues,
+    passWeek,
+    removeManager,
+    removeManagerOf,
+    season,
+    team,
+  }
 }
 type World = ReturnType<typeof open>
 
@@ -102,6 +113,49 @@ test.each([
   expect(team.ownerUserId).toBe(NEWCOMER.userId)
   passWeek()
   expect(happened()).toMatchObject({ claimed: false, planned: false, traded: false })
+})
+
+test('a successor’s starter isn’t in reserve because the former manager has planned it', () => {
+  const { league, leagues, removeManagerOf, season } = open()
+  const [injured] = league.teams.flatMap((team) =>
+    Object.entries(team.rosters[NOW] ?? {}).flatMap(([id, place]) => {
+      const player = season.player(id)
+      const isWanted = place !== RESERVE && player && mayBeReserved(player)
+      return isWanted && team.ownerUserId !== MAIN_USER.userId ? { id, team } : []
+    }),
+  )
+  if (!injured) throw new Error('Nobody is injured')
+  const { id, team } = injured
+  const before = { ...team.rosters }
+  const act = { leagueId: league.id, teamId: team.id, userId: team.ownerUserId }
+  leagues.movePlayers({ ...act, moves: { [id]: RESERVE }, week: NOW + 2 })
+  expect(team.rosters[NOW + 3]?.[id]).toBe(RESERVE)
+  removeManagerOf(team)
+  expect(team.rosters).toEqual(before)
+})
+
+test('keepers stay with a team whose manager leaves after they have locked', () => {
+  const { clock, league, leagues, removeManagerOf, season, team } = open()
+  const keeperLockDate = new Date(season.now() + DAY).toISOString().slice(0, 10)
+  league.settings = {
+    ...{ ...league.settings, keeperLockDate, keeperLockType: 'other_date' },
+    numKeeperPlayers: '1',
+  }
+  const [partner] = league.teams.filter(
+    ({ ownerUserId }) => ![MAIN_USER.userId, team.ownerUserId].includes(ownerUserId),
+  )
+  if (!partner) throw new Error('No other team')
+  const keep = ({ id: teamId, ownerUserId: userId, rosters }: LeagueTeam) => {
+    const playerIds = Object.keys(rosters[league.calendar.endWeek] ?? {}).slice(0, 1)
+    leagues.keepers.choose({ leagueId: league.id, playerIds, teamId, userId })
+    return playerIds
+  }
+  const kept = keep(team)
+  keep(partner)
+  removeManagerOf(partner)
+  clock.now += 3 * DAY
+  removeManagerOf(team)
+  expect([partner.keeperIds, team.keeperIds]).toEqual([undefined, kept])
 })
 
 test('a co-manager who stays gets what both of them wanted', () => {

@@ -2,7 +2,8 @@ import type { Drafts } from '../draft/drafts'
 import type { Season } from '../season/types'
 import type { Applications } from './directory/applications'
 import type { Autopicks } from './drafts/autopicks'
-import { forgetPlans } from './rosters/lineupsAhead'
+import type { Keepers } from './keepers'
+import { forgetPlans } from './rosters/rosterChanges'
 import type { Trades } from './trades/trades'
 import { isManaged } from './turnout'
 import type { League, LeagueTeam, ManagersChoices } from './types'
@@ -12,6 +13,7 @@ interface Books {
   readonly applications: Pick<Applications, 'withdraw'>
   readonly autopicks: Pick<Autopicks, 'withdraw'>
   readonly drafts: Pick<Drafts, 'instant' | 'vacate'>
+  readonly keepers: Pick<Keepers, 'locksAt'>
   readonly trades: Pick<Trades, 'endWith'>
   readonly waivers: Pick<Waivers, 'endWith'>
 }
@@ -30,12 +32,16 @@ const CHOICES: Readonly<Record<keyof ManagersChoices, true>> = {
  */
 export const createManagersOwn = (
   season: Season,
-  { applications, autopicks, drafts, trades, waivers }: Books,
+  { applications, autopicks, drafts, keepers, trades, waivers }: Books,
 ) => ({
   /** Called after a manager has left the team. What belongs to a team stays while one is left. */
   endWithLast: (league: League, team: LeagueTeam) => {
     if (isManaged(team)) return
-    for (const choice of Object.keys(CHOICES)) Reflect.deleteProperty(team, choice)
+    // Locked keepers stay: the other teams draft by them, and a new manager couldn't choose any.
+    const areKeepersLocked = season.now() >= keepers.locksAt(league.id)
+    for (const choice of Object.keys(CHOICES)) {
+      if (choice !== 'keeperIds' || !areKeepersLocked) Reflect.deleteProperty(team, choice)
+    }
     forgetPlans(season, league, team)
     drafts.vacate(league.id, team.id)
     trades.endWith(league, team)

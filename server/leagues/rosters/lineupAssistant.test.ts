@@ -106,6 +106,12 @@ test('a replaced starter plays next week, even if the manager changes this weekâ
   expect(team.rosters[NOW + 1]?.[starter]).toBe(before[starter])
 })
 
+test('a starter whom the automatic best lineup leaves out plays next week, too', () => {
+  const { before, lineup, starter, team } = ruleOutStarter(open(), TEAMS[2])
+  expect(lineup()?.[starter]).toBe(BENCH)
+  expect(team.rosters[NOW + 1]?.[starter]).toBe(before[starter])
+})
+
 test.each([
   [
     'goes to the reserve',

@@ -53,7 +53,8 @@ export const createLineupAssistant = ({ leagues, scorebook, season }: World): Bo
 
   const startTheBest = ({ at, league, team, week }: Turn) => {
     if (!setsLineups(league)) return
-    optimizeLineup(season, league, team, { at, week, worth: scorebook.worth(league, week) })
+    const worth = scorebook.worth(league, week)
+    optimizeLineup(season, league, team, { at, isAutomatic: true, week, worth })
   }
 
   const MODES: Readonly<Record<LineupMode, (turn: Turn) => void>> = {

@@ -28,15 +28,26 @@ const wantedIn = ({ lineupsAhead = {} }: LeagueTeam, week: number) => {
   return lineupsAhead[set]?.[set === week ? 'here' : 'later']
 }
 
-/** Sets the manager's lineup for one week, and remembers it for later changes of the team. */
-export const keepLineup = (league: League, team: LeagueTeam, week: number, lineup: Roster) => {
+/**
+ * Sets the manager's lineup for one week, and remembers it for later changes of the team. Players
+ * who are replaced for this week only (`isAway`) keep their places in later ones.
+ */
+export const keepLineup = (
+  league: League,
+  team: LeagueTeam,
+  week: number,
+  lineup: Roster,
+  isAway: (playerId: string) => boolean = () => false,
+) => {
   const before = team.rosters[week] ?? {}
   const here = wantedIn(team, week) ?? before
   const later = team.lineupsAhead?.[week]?.later ?? here
   // A player who goes to the reserve keeps his claim to a place.
   const isMoved = (id: string) => lineup[id] !== before[id] && lineup[id] !== RESERVE
-  const movedIn = (roster: Roster) => Object.entries(roster).filter(([id]) => isMoved(id))
-  const unmovedIn = (roster: Roster) => Object.entries(roster).filter(([id]) => !isMoved(id))
+  const isMovedForGood = (id: string) => isMoved(id) && !isAway(id)
+  const movedIn = (roster: Roster) => Object.entries(roster).filter(([id]) => isMovedForGood(id))
+  const unmovedIn = (roster: Roster, isGone = isMoved) =>
+    Object.entries(roster).filter(([id]) => !isGone(id))
   const everybody = Object.fromEntries(Object.keys(lineup).map((id) => [id, BENCH]))
   const seatAll = (...wishes: readonly (readonly Wish[])[]) =>
     seat(everybody, startingPlaces(league), wishes.flat())
@@ -54,12 +65,12 @@ export const keepLineup = (league: League, team: LeagueTeam, week: number, lineu
     ),
     later: seatAll(
       // Starters whom nobody has moved stay, even if the league has replaced them for this week.
-      unmovedIn(later).filter(([id]) => lineup[id] !== RESERVE),
+      unmovedIn(later, isMovedForGood).filter(([id]) => lineup[id] !== RESERVE),
       // Moved starters get their new place or else keep the old one. Then come the new starters.
       moved.filter(isStarting(later)),
       movedIn(later).filter(isStarting(lineup)),
       moved,
-      unmovedIn(later),
+      unmovedIn(later, isMovedForGood),
     ),
   }
   team.lineupsAhead = { ...team.lineupsAhead, [week]: planned }
@@ -151,22 +162,4 @@ export const replaceRosters = (
     const lineup = week === currentWeek ? roster : lineupBy(wanted)(roster)
     team.rosters[week] = fillPlaces(season, league, team, { at, lineup, week })
   }
-}
-
-/**
- * Forgets the lineups that a former manager has planned for coming weeks: these follow the current
- * one.
- */
-export const forgetPlans = (season: Season, league: League, team: LeagueTeam) => {
-  const { calendar } = league
-  const week = Math.max(season.currentWeek(), calendar.startWeek)
-  const plans = Object.entries(team.lineupsAhead ?? {})
-  team.lineupsAhead = Object.fromEntries(plans.filter(([planned]) => Number(planned) <= week))
-  delete team.lineupHistory
-  const later = range(week + 1, calendar.endWeek).flatMap((one) => {
-    const roster = team.rosters[one]
-    delete team.rosters[one]
-    return roster ? [[one, roster] as const] : []
-  })
-  replaceRosters(season, league, team, later)
 }

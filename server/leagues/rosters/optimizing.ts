@@ -11,6 +11,8 @@ interface Choice {
   readonly worth: (player: Player) => number
   /** When the lineup is set; just before a kickoff if it's automatic. Default: now. */
   readonly at?: number
+  /** The league sets it for the manager. Starters who miss this week keep their places in later ones. */
+  readonly isAutomatic?: true
 }
 
 export const setsLineups = ({ settings }: League) => settings.optimizeLineup === '1'
@@ -68,7 +70,9 @@ export const optimizeLineup = (
   const roster = team.rosters[choice.week]
   if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team doesn’t play that week.')
   const lineup = bestPossible(season, league, roster, choice)
-  setLineup(season, league, team, { ...choice, lineup })
+  const isAway = (playerId: string) =>
+    choice.isAutomatic === true && !season.isActive(playerId, choice.week)
+  setLineup(season, league, team, { ...choice, isAway, lineup })
   team.optimizedAt = choice.at ?? season.now()
 }
 

@@ -60,6 +60,30 @@ const overfull = ({ slots }: League, roster: Roster) =>
   Object.entries(slots).find(([id, limit]) => id !== BENCH && countIn(roster, id) > limit)?.[0]
 
 /**
+ * Returns a function that gives a roster these players' places in reserve, or takes them back, as in
+ * `lineup`. Rosters without room stay as they are.
+ */
+const followReserve = (league: League, lineup: Roster, playerIds: readonly string[]) =>
+  remember((roster: Roster): Roster => {
+    if (playerIds.length === 0) return roster
+    const changes = playerIds
+      .filter((id) => roster[id])
+      .map((id) => [id, lineup[id] === RESERVE ? RESERVE : BENCH])
+    const next = { ...roster, ...Object.fromEntries(changes) }
+    const hasRoom = roomIn(league, next) >= Math.min(0, roomIn(league, roster))
+    return hasRoom && !overfull(league, next) ? next : roster
+  })
+
+interface NewLineup {
+  /** Default: now. */
+  readonly at?: number | undefined
+  /** Whether the player is replaced for this week only. */
+  readonly isAway?: (playerId: string) => boolean
+  readonly lineup: Roster
+  readonly week: number
+}
+
+/**
  * A lineup also counts for later weeks, up to the next one that the manager has set. Moves to and
  * from the reserve apply to all later weeks, since they change how many players fit.
  */
@@ -67,27 +91,39 @@ export const setLineup = (
   season: Season,
   league: League,
   team: LeagueTeam,
-  { at = season.now(), lineup, week }: { at?: number | undefined; lineup: Roster; week: number },
+  { at = season.now(), isAway, lineup, week }: NewLineup,
 ) =>
   changeLineup(team, week, lineup, () => {
     const before = team.rosters[week] ?? {}
     const ofReserve = Object.keys(lineup).filter(
       (id) => (lineup[id] === RESERVE) !== (before[id] === RESERVE),
     )
-    const followed = remember((roster: Roster): Roster => {
-      if (ofReserve.length === 0) return roster
-      const changes = ofReserve
-        .filter((id) => roster[id])
-        .map((id) => [id, lineup[id] === RESERVE ? RESERVE : BENCH])
-      const next = { ...roster, ...Object.fromEntries(changes) }
-      const hasRoom = roomIn(league, next) >= Math.min(0, roomIn(league, roster))
-      return hasRoom && !overfull(league, next) ? next : roster
-    })
+    const followed = followReserve(league, lineup, ofReserve)
     const later = range(week + 1, league.calendar.endWeek)
     const rosters = later.map((one) => [one, followed(team.rosters[one] ?? {})] as const)
-    keepLineup(league, team, week, lineup)
+    keepLineup(league, team, week, lineup, isAway)
     replaceRosters(season, league, team, rosters, at)
   })
+
+/**
+ * Forgets the lineups and the reserve that a former manager has planned for coming weeks: these
+ * follow the current one.
+ */
+export const forgetPlans = (season: Season, league: League, team: LeagueTeam) => {
+  const { calendar } = league
+  const week = Math.max(season.currentWeek(), calendar.startWeek)
+  const plans = Object.entries(team.lineupsAhead ?? {})
+  team.lineupsAhead = Object.fromEntries(plans.filter(([planned]) => Number(planned) <= week))
+  delete team.lineupHistory
+  const current = team.rosters[week] ?? {}
+  const followed = followReserve(league, current, Object.keys(current))
+  const later = range(week + 1, calendar.endWeek).flatMap((one) => {
+    const roster = team.rosters[one]
+    delete team.rosters[one]
+    return roster ? [[one, followed(roster)] as const] : []
+  })
+  replaceRosters(season, league, team, later)
+}
 
 export const movePlayers = (
   season: Season,
