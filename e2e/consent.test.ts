@@ -3,8 +3,9 @@ import { beforeEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { becomes, letPass } from './support/waits'
+import { arrives, becomes, letPass } from './support/waits'
 
 type Measured = Readonly<Record<string, readonly { readonly event?: string }[]>>
 
@@ -45,6 +46,20 @@ describe('measuring', () => {
     assert.equal(await banner(page).count(), 0)
     await useApp(page)
     assert.deepEqual(Object.values(await measured()).flat(), [])
+    await profile.close()
+  })
+
+  test('a double tap on its answer doesn’t press the tab bar, which moves there', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone', '/league')
+    const answer = page.getByRole('button', { name: 'No, thanks' })
+    await arrives(answer)
+    const box = await answer.boundingBox()
+    assert.ok(box)
+    const tap = () => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
+    await Promise.all([tap(), tap()])
+    await banner(page).waitFor({ state: 'detached' })
+    await letPass(page, 500)
+    assert.equal(new URL(page.url()).pathname, '/league')
     await profile.close()
   })
 

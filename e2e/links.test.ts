@@ -168,6 +168,9 @@ describe('links into the app', () => {
     for (const [address, target = ''] of rows) {
       const profile = await newProfile('phone')
       const { page } = await openApp(profile, league().origin, address)
+      await signInPage(page)
+      // The address keeps its league until the user has signed in.
+      await page.reload()
       await fillSignIn(page)
       await arrivesAt(page, target)
       await profile.close()

@@ -104,7 +104,7 @@ test('an address keeps all parameters but functions, secrets and long texts', ()
 })
 
 test('the addresses of a league’s screens name the selected league', () => {
-  const { getPathFromState: write = String } = appAddresses({ leagueId: () => '12' })
+  const { getPathFromState: write = String } = appAddresses({ leagueId: () => 12 })
   expect(write(at([...IN_APP, 'team-navigator', 'trades']))).toBe('/team/trades?leagueId=12')
   expect(write(at(['commissioner-tools-navigator', 'commissioner-tools']))).toBe(
     '/commissioner-tools/?leagueId=12',
@@ -113,6 +113,10 @@ test('the addresses of a league’s screens name the selected league', () => {
   // The league of an older address may no longer be selected.
   expect(write(at([...IN_APP, 'feed-navigator', 'feed'], { leagueId: 7 }))).toBe(
     '/feed?leagueId=12',
+  )
+  // Until the league of the page's address is selected, the address still names it.
+  expect(getPathFromState(at([...IN_APP, 'feed-navigator', 'feed'], { leagueId: 7 }))).toBe(
+    '/feed?leagueId=7',
   )
 })
 

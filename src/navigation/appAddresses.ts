@@ -64,23 +64,21 @@ const pickKnown = (name: string, params: Params): Params => {
 
 /**
  * The parameters of the screen in view and of the draft room around it. Screens that show the
- * selected league get its id, too.
+ * selected league get its id, too, in place of the one that they were opened with.
  */
-const shownParams = (steps: readonly Step[], leagueId: string): Params => {
+const shownParams = (steps: readonly Step[], leagueId?: number): Params => {
   const { name = '' } = steps.at(-1) ?? {}
   const shown = Object.assign({}, ...steps.map((step) => findRow(step.name) && step.params))
-  const showsSelected = steps.some((step) => needsLeague(step.name))
-  // As a number, it needs no quotes in the address.
-  return showsSelected && !('leagueId' in (findRow(name)?.params ?? {}))
-    ? { ...shown, leagueId: Number(leagueId) || undefined }
-    : shown
+  const hasOwn = paramsOf(findRow(name)?.params).leagueId
+  const showsSelected = !hasOwn && steps.some((step) => needsLeague(step.name))
+  return leagueId && showsSelected ? { ...shown, leagueId } : shown
 }
 
 /**
  * Returns an address such as "/home", "/team/waivers?leagueId=5", "/settings/" or
  * "/article?title=News". A closing slash stands for a navigator at its first screen.
  */
-const addressOf = (state: InitialState, leagueId: string): string => {
+const addressOf = (state: InitialState, leagueId?: number): string => {
   const steps = stepsTo(state)
   const names = shownNames(steps.map(({ name }) => name))
   const words = names.map(wordOf)
@@ -162,18 +160,18 @@ export interface Addresses extends LinkingOptions<ParamListBase> {
 interface Surroundings {
   /** Whether an address is a deep link, which `src/app/deepLinks` opens. */
   readonly isLink?: (address: string) => boolean
-  /** The id of the selected league, which most addresses name. */
-  readonly leagueId?: () => string
+  /**
+   * The id of the selected league, which most addresses name. As a number, it needs no quotes there.
+   * With 0, an address keeps its own league.
+   */
+  readonly leagueId?: () => number
 }
 
 /** Converts routes to browser addresses and back. */
-export const appAddresses = ({
-  isLink = () => false,
-  leagueId = () => '',
-}: Surroundings = {}): Addresses => {
-  const read = (address: string) => (isLink(address) ? undefined : stateOf(address))
+export const appAddresses = ({ isLink, leagueId }: Surroundings = {}): Addresses => {
+  const read = (address: string) => (isLink?.(address) ? undefined : stateOf(address))
   return {
-    getPathFromState: (state) => addressOf(state, leagueId()),
+    getPathFromState: (state) => addressOf(state, leagueId?.()),
     getStateFromPath: read,
     prefixes: [],
     stateOfAll: (addresses) => {

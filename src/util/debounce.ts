@@ -3,7 +3,7 @@ export const debounceLeading = <Arguments extends unknown[]>(
   run: (...values: Arguments) => void,
   wait: number,
 ) => {
-  let lastCall = Number.NEGATIVE_INFINITY
+  let lastCall = 0
   return (...values: Arguments) => {
     const now = Date.now()
     const isFirst = now - lastCall >= wait

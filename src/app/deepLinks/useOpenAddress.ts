@@ -8,7 +8,7 @@ import { getStore } from '@/store/getStore'
 import { isLoggedIn } from '@/store/userSelectors'
 import { textOrEmpty } from '@/util/conversions'
 import { valueAt } from '@/util/shapeRecord'
-import { addresses } from './addresses'
+import { addresses, nameSelectedLeague } from './addresses'
 import { signInForLink } from './signInForLink'
 
 /** Screens and flows that are only for signed-in users, besides those that show a league. */
@@ -62,7 +62,8 @@ export const useOpenAddress = (hasStarted: boolean) => {
   if (hasStarted && !opening) isOpen ||= isReady()
   const canOpen = hasStarted && isOpen
   useEffect(() => {
-    if (!hasStarted || canOpen) return
+    if (!hasStarted) return
+    if (canOpen) return nameSelectedLeague()
     opening ??= open()
     opening.then(() => drawAgain(true))
   }, [canOpen, hasStarted])

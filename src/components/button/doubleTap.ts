@@ -7,8 +7,7 @@ import type { Tap } from '@/platform/views/tapFilter'
 export const DOUBLE_TAP = 300
 const REACH = 24
 
-const LONG_AGO = Number.NEGATIVE_INFINITY
-const NO_TAP: Tap = { time: LONG_AGO, x: 0, y: 0 }
+const NO_TAP: Tap = { time: -DOUBLE_TAP, x: 0, y: 0 }
 
 /** Whether a tap is at the place of the one before, and the browser doesn't know better. */
 const isRepeated = (tap: Tap, before: Tap) =>
@@ -23,7 +22,7 @@ export const noteScreen = () => {
   screenKey = key
 }
 
-let last = { tap: NO_TAP, handledAt: LONG_AGO }
+let last = { tap: NO_TAP, handledAt: 0 }
 
 /**
  * Whether a tap was meant for a screen, a list or a dialog that has just opened or closed under the

@@ -2,6 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react'
 import { Pressable, ScrollView, StyleSheet, Switch, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TYPEFACES } from '../system/typefaces'
+import { noteViewChange } from '../system/viewChanges'
 import { Gradient } from '../views/gradient'
 import { Layer } from '../views/layer'
 import { bannerHeight } from './consentBanner'
@@ -21,7 +22,14 @@ export const ConsentHost = () => {
 /** Below the app, so that it covers nothing and the user can answer later. */
 const Banner = () => {
   const { bottom } = useSafeAreaInsets()
-  useEffect(() => () => bannerHeight.set(0), [])
+  useEffect(
+    () => () => {
+      bannerHeight.set(0)
+      // The tab bar moves to the place of the banner's buttons.
+      noteViewChange()
+    },
+    [],
+  )
   return (
     <View
       aria-label="Your privacy"

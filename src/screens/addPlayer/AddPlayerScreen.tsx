@@ -58,7 +58,7 @@ export const BaseAddPlayerScreen = (props: Props) => {
     maxAge: MINUTE,
   })
 
-  const [chosen, setChosen] = useKeptIds(`drops.${leagueId}.${playerId}`, undefined)
+  const [chosen, setChosen] = useKeptIds(`drops.${playerId}`, undefined)
   const wanted = chosen ?? firstDrops({ dropPlayerId, hasRoom })
   const possible = wanted.filter((drop) =>
     drop === EMPTY_PLACE ? hasRoom : canBeChosen(view.teamRoster, drop),

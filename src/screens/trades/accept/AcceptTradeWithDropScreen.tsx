@@ -67,7 +67,7 @@ export const BaseAcceptTradeWithDropScreen = (props: Props) => {
   const { leagueId, teamId } = id
   useOpenedLeague(isFocused, leagueId)
   const roster = useLoadOnce(isFocused, () => props.loadOffer(id, tradeId), [leagueId, teamId])
-  const [ticked, toggleDrop] = useTicks(`tradeDrops.${tradeId}`)
+  const [ticked, toggleDrop] = useTicks(`acceptedTradeDrops.${tradeId}`)
   const drops = ticked.filter((playerId) => canBeChosen(rows, playerId))
   const { isSending, send } = useLastStep(NAVIGATORS.ACCEPT_TRADE, () =>
     props.answerTrade('accept', { leagueId, teamId, tradeeDropPlayerIds: drops, tradeId }),

@@ -30,7 +30,7 @@ export const BaseTradeDropScreen = ({ isFocused, effect, view, ...exchange }: Pr
   const { tradeePlayerIds, tradeeTeamId, traderPlayerIds } = exchange
   const { id, own } = view
   const { dropCount: count, droppable } = effect
-  const [ticked, setTicked] = useKeptIds(`tradeDrops.${tradeeTeamId}`, [])
+  const [ticked, setTicked] = useKeptIds(`builderDrops.${tradeeTeamId}`, [])
   const dropIds = ticked.filter((playerId) => droppable.includes(playerId))
   const candidates = own?.players.filter(({ playerId }) => droppable.includes(playerId))
   const review = () =>

@@ -40,8 +40,8 @@ export const BaseTradeProposeScreen = ({
   const isTradable = (playerId: string) => tradable.includes(playerId)
   const playersOf = ({ players }: TradeSide) =>
     players.filter(({ playerId }) => isTradable(playerId))
-  const [offered, setOffered] = useKeptIds(`offeredPlayers.${tradeeTeamId}`, [])
-  const [requested, setRequested] = useKeptIds(`wantedPlayers.${tradeeTeamId}`, [])
+  const [offered, setOffered] = useKeptIds(`builderOffer.${tradeeTeamId}`, [])
+  const [requested, setRequested] = useKeptIds(`builderWish.${tradeeTeamId}`, [])
   // A chosen player may have become part of another trade.
   const traderPlayerIds = offered.filter(isTradable)
   const tradeePlayerIds = requested.filter(isTradable)
