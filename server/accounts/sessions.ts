@@ -9,7 +9,7 @@ type Claims = Readonly<Record<string, unknown>>
  */
 export interface Session {
   readonly account: Account
-  /** Its own id is the last. Before it come the sessions by which the user was signed in here. */
+  /** Its own id is the last. Before it come those of the sessions that it was begun from. */
   readonly ids: readonly string[]
 }
 
@@ -20,7 +20,10 @@ export const createSessions = (accounts: ReadonlyMap<string, Account>) => {
   const ended = new Set<string>()
 
   return {
-    /** `from` is the session that signs the user in on a page or a television. It ends this one, too. */
+    /**
+     * `from` is an earlier session that opens this one for the user, such as the app's for a page. When
+     * it ends, this one does, too.
+     */
     begin: (account: Account, from?: Session): Session => ({
       account,
       ids: [...(from?.ids ?? []), randomUUID()],

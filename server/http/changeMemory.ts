@@ -14,8 +14,8 @@ interface Answer {
   readonly type: string
   readonly payload: unknown
   /**
-   * Whether the sender was signed in afterward. Then the answer ends with their sign-in. It is false for
-   * a sign-out, whose answer can get lost, too.
+   * Whether the sender was signed in after the change. The answer is repeated only while that is still
+   * so: a user's answers end with their sign-in, but the answer to a sign-out can be repeated.
    */
   readonly wasSignedIn: boolean
 }
@@ -50,8 +50,8 @@ const textsOf = (body: unknown) =>
   body instanceof FormData || body instanceof URLSearchParams ? [...body] : body
 
 /**
- * The same only for the same request. A digest, since requests can contain passwords. A user's token can
- * be renewed between two tries.
+ * The same only for the same request. It has the user's id instead of their token, which can be renewed
+ * between two tries. A digest, since requests can contain passwords.
  */
 const nameOf = ({ body, headers, method, url }: FastifyRequest, { uid }: Sender) => {
   const sender = uid === undefined ? { token: headers.authorization } : { uid }

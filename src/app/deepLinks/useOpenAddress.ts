@@ -53,9 +53,8 @@ const open = async () => {
 }
 
 /**
- * Whether the screen can open with whose address a browser has opened the page. It waits until the
- * user has signed in, if it needs that, and until the league in the address is selected. If that
- * fails, home opens.
+ * Whether the screen at the page's address can open. It waits until the user has signed in, if it
+ * needs that, and until the league in the address is selected. If that fails, home opens.
  */
 export const useOpenAddress = (hasStarted: boolean) => {
   const [, drawAgain] = useState(false)

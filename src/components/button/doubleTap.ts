@@ -9,7 +9,7 @@ const REACH = 24
 
 const NO_TAP: Tap = { time: -DOUBLE_TAP, x: 0, y: 0 }
 
-/** Whether a tap is at the place of the one before, and the browser doesn't know better. */
+/** Whether a tap is at the place of the one before, and can be the next one of a double tap. */
 const isRepeated = (tap: Tap, before: Tap) =>
   !tap.isSingle && Math.hypot(tap.x - before.x, tap.y - before.y) <= REACH
 

@@ -3,7 +3,7 @@ import { Linking } from 'react-native'
 /** The address by which other sites return users to the app. */
 export const wayBack = 'qorff://'
 
-/** The browser's address when the page was opened. */
+/** The path and query with which a browser opened the page; "" on Android. */
 export const launchAddress: string = ''
 
 /** The link that launched the app, if any. */

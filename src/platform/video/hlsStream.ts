@@ -9,8 +9,8 @@ import { VideoFailures } from './VideoFailures'
 const BUFFER = { ahead: 20, behind: 30 }
 
 /**
- * In bits per second: a picture of 720 lines. The connection counts as this fast until it has been
- * measured.
+ * In bits per second: enough for a picture of 720 lines. This is the assumed speed of the connection
+ * until it has been measured.
  */
 export const BITRATE_720 = 3_600_000
 

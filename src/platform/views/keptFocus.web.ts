@@ -48,7 +48,7 @@ const focusPart = (part: HTMLElement, name: string) => {
 
 const nameOf = ({ ariaLabel, textContent }: Element) => ariaLabel || textContent
 
-/** Whether only a button with its box has gone from `part`, not a whole row of a list. */
+/** Whether `part` has lost only a button and the box around it, not a whole row of a list. */
 const isButtonGone = (place: Place, part: HTMLElement) => place.indexOf(part) <= 2
 
 /**
