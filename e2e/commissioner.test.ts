@@ -232,7 +232,7 @@ describe('the commissioner’s tools', () => {
     await Promise.all([page.waitForRequest(code), page.reload()])
     const settings = button(page, 'Draft Settings').first()
     await settings.click()
-    await page.waitForURL('**/league*')
+    await page.waitForURL('**/league?leagueId=*')
     await page.goBack()
     await page.waitForURL('**/home')
 

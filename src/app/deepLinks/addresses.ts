@@ -1,21 +1,21 @@
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { appAddresses } from '@/navigation/appAddresses'
+import { launchAddress } from '@/platform/system/links'
 import { getStore } from '@/store/getStore'
 import { findDeepLink } from './findDeepLink'
 import { vuzazadDeepLinks } from './vuzazadDeepLinks'
 
-let isOpen = false
+/** The league in the page's address stays there until its screen has opened: a reload needs it. */
+let keepsLeague = launchAddress.includes('leagueId=')
 
-/**
- * Must be called when the screen at the page's address has opened. Until then, the address keeps its
- * own league, in case the page is reloaded.
- */
+/** Must be called when the screen at the page's address has opened. */
 export const nameSelectedLeague = () => {
-  isOpen = true
+  keepsLeague = false
 }
 
 /** The browser's addresses of the app's screens. */
 export const addresses = appAddresses({
   isLink: (url) => findDeepLink({ deepLinks: vuzazadDeepLinks, url }) !== undefined,
-  leagueId: () => (isOpen ? Number(getSelectedLeagueId(getStore().getState().selectedState)) : 0),
+  leagueId: () =>
+    keepsLeague ? 0 : Number(getSelectedLeagueId(getStore().getState().selectedState)),
 })
