@@ -145,7 +145,7 @@ describe('links into the app', () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     for (const { id } of [first, second]) {
       await page.goto(`${league().origin}/game-center?leagueId=${id}`)
-      await page.getByRole('button', { name: nameIn(id) }).waitFor()
+      await page.getByRole('button', { exact: true, name: nameIn(id) }).waitFor()
     }
     await page.goto(`${league().origin}/game-center?leagueId=${foreign.id}`)
     await page.getByText('You don’t have a team in this league.').waitFor()
