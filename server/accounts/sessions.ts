@@ -9,7 +9,7 @@ type Claims = Readonly<Record<string, unknown>>
  */
 export interface Session {
   readonly account: Account
-  /** Its own id is the last. Before it come those of the sessions that it was begun from. */
+  /** The ids of the sessions from which this one was begun, and then its own. */
   readonly ids: readonly string[]
 }
 

@@ -64,7 +64,7 @@ export const createCallers = (signer: Signer, accounts: Accounts, people: readon
 
   return {
     actingUser,
-    /** Who sends a request, with a token of the league or of the account service. */
+    /** The sender of a request, by its token from the league or from the account service. */
     senderOf: (request: FastifyRequest): Sender => {
       const token = tokenIn(request) ?? ''
       const claims = signer.tryToken('access', token) ?? signer.tryToken('session', token)
