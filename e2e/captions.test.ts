@@ -41,6 +41,16 @@ const speedUp = async (page: Page) => {
   await page.keyboard.press('ArrowDown')
 }
 
+/** Speeds a film up, closes it, and opens another one. */
+const leaveFasterFilm = async (page: Page) => {
+  await speedUp(page)
+  await becomes(page, () => film(page), { playbackRate: 1.25, volume: 0.9 })
+  await page.keyboard.press('Escape')
+  await player(page).waitFor({ state: 'detached' })
+  await openFilm(page, 'Opening night')
+  await untilPlaying(page)
+}
+
 describe('captions', () => {
   const league = useLeague()
 
@@ -57,13 +67,7 @@ describe('captions', () => {
     await isAccessible(page)
     await page.keyboard.press('Escape')
     await line(page).waitFor()
-    await speedUp(page)
-    await becomes(page, () => film(page), { playbackRate: 1.25, volume: 0.9 })
-    await page.keyboard.press('Escape')
-    await player(page).waitFor({ state: 'detached' })
-
-    await openFilm(page, 'Opening night')
-    await untilPlaying(page)
+    await leaveFasterFilm(page)
     await line(page).waitFor()
     assert.deepEqual(await film(page), { playbackRate: 1, volume: 0.9 })
     assert.deepEqual(complaints, [])
@@ -91,13 +95,7 @@ describe('captions', () => {
     const chosen = { color: 'rgb(255, 255, 0)', hasEdge: true, size: before.size * 1.5 }
     await becomes(page, () => lookOf(page), chosen)
     await takePicture(page, 'desktop-captions-styled')
-    await speedUp(page)
-    await becomes(page, () => film(page), { playbackRate: 1.25, volume: 0.9 })
-    await page.keyboard.press('Escape')
-    await player(page).waitFor({ state: 'detached' })
-
-    await openFilm(page, 'Opening night')
-    await untilPlaying(page)
+    await leaveFasterFilm(page)
     await becomes(page, () => lookOf(page), chosen)
     assert.deepEqual(await film(page), { playbackRate: 1, volume: 0.9 })
 
