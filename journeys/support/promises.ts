@@ -1,29 +1,12 @@
 import { isDeepStrictEqual } from 'node:util'
 import { range } from '@/util/values'
-import { emptyPlaces } from '../../server/leagues/rosters/lineups'
-import { isLocked } from '../../server/leagues/rosters/locks'
-import { countIn, roomIn } from '../../server/leagues/rosters/rosterChanges'
-import { BENCH, fits, isStarterSlot } from '../../server/leagues/rosters/slots'
+import { countIn, roomIn } from '../../server/leagues/rosters/room'
+import { BENCH, isStarterSlot } from '../../server/leagues/rosters/slots'
 import { isManaged } from '../../server/leagues/turnout'
 import { budgetLeft } from '../../server/leagues/waivers/waiverBudgets'
 import { waiverPlace } from '../../server/leagues/waivers/waiverOrder'
 import type { WaiverClaim } from '../../server/leagues/waivers/waivers'
 import type { RandomLeague } from './randomLeague'
-
-/** Empty starting places that somebody on the bench could take, by team and week. */
-const neglectedIn = ({ league, season }: RandomLeague) =>
-  league.teams.map(({ rosters }) =>
-    range(0, league.calendar.endWeek).map((week) => {
-      const roster = rosters[week] ?? {}
-      const waiting = Object.keys(roster)
-        .filter((id) => roster[id] === BENCH)
-        .flatMap((id) => season.player(id) ?? [])
-        .filter((player) => !isLocked(season, league, player, week))
-      return emptyPlaces(league, Object.values(roster)).filter((place) =>
-        waiting.some((player) => fits(player, place)),
-      )
-    }),
-  )
 
 /** All that a league holds at this moment. Rosters and news are never changed, only replaced. */
 export const pictureOf = (world: RandomLeague) => {
@@ -36,7 +19,6 @@ export const pictureOf = (world: RandomLeague) => {
     claims: leagues.waiverClaims(id),
     feed: [...feed],
     matchups: [...matchups],
-    neglected: neglectedIn(world),
     playoffs: playoffs.flatMap((one) => leagues.matchups(id, one)),
     settings: { ...settings },
     teams: teams.map((team) => ({ ...team, rosters: { ...team.rosters } })),
@@ -99,11 +81,11 @@ const PROMISES: Readonly<Record<string, Check>> = {
   'Offers, claims and plans end with the last manager of a team': (now) =>
     now.teams
       .filter((team) => !isManaged(team))
-      .flatMap(({ id, lineupsAhead = {} }) => [
+      .flatMap(({ id, weekNotes = {} }) => [
         ...now.trades.filter(({ tradee, trader }) => [tradee.teamId, trader.teamId].includes(id)),
         ...now.claims.filter(({ outcome, teamId }) => !outcome && teamId === id),
-        ...Object.keys(lineupsAhead).filter(
-          (week) => Number(week) > Math.max(now.week, now.calendar.startWeek),
+        ...Object.entries(weekNotes).filter(
+          ([week, { plan }]) => plan && Number(week) > Math.max(now.week, now.calendar.startWeek),
         ),
       ]),
   'After the draft, a team without managers gets and loses no players': (now, before) =>
@@ -131,28 +113,6 @@ const PROMISES: Readonly<Record<string, Check>> = {
           slotId !== BENCH && countIn(roster, slotId) > places
         return roomIn(now, roster) < 0 || Object.entries(now.slots).some(isCrowded)
       }),
-    ),
-  'A place is empty only if the manager has left it so, or if nobody on the bench can take it': (
-    now,
-    before,
-  ) =>
-    now.teams.flatMap(({ id, lineupsAhead, name }, index) => {
-      const was = before.teams.findIndex((team) => team.id === id)
-      const hasLeftEmpty = (week: number, places: number) =>
-        lineupsAhead?.[week] !== undefined &&
-        (lineupsAhead[week] !== before.teams[was]?.lineupsAhead?.[week] ||
-          places <= (before.neglected[was]?.[week]?.length ?? 0))
-      return (now.neglected[index] ?? []).flatMap((places, week) =>
-        places.length === 0 || hasLeftEmpty(week, places.length) ? [] : [{ name, places, week }],
-      )
-    }),
-  'Players have the places that the manager has set for a coming week': ({ teams, week }) =>
-    teams.flatMap(({ lineupsAhead = {}, name, rosters }) =>
-      Object.entries(lineupsAhead).flatMap(([one, lineup]) =>
-        Object.entries(Number(one) > week ? lineup.here : {})
-          .filter(([id, place]) => isStarterSlot(place) && rosters[Number(one)]?.[id] === BENCH)
-          .map(([id, place]) => ({ id, name, place, week: one })),
-      ),
     ),
   'Teams pay what they have offered': ({ feed, teams }) =>
     teams.flatMap(({ id, name, waiverSpending = {} }) => {

@@ -37,12 +37,21 @@ export const play = (seed: string, steps: readonly number[]) => {
   return undefined
 }
 
-/** The shortest course that breaks a promise, found by leaving out the steps that aren't needed. */
-export const shortestFailure = (seed: string, steps: readonly number[]) => {
-  let failure = play(seed, steps)
+interface Failure {
+  readonly steps: readonly number[]
+  readonly told: readonly string[]
+}
+
+/** The shortest course that fails, found by leaving out the steps that aren't needed. */
+export const shortestFailure = (
+  seed: string,
+  steps: readonly number[],
+  playCourse: (seed: string, steps: readonly number[]) => Failure | undefined = play,
+) => {
+  let failure = playCourse(seed, steps)
   for (let size = steps.length; failure && size >= 1; size = Math.floor(size / 2)) {
     for (let start = 0; start < failure.steps.length; ) {
-      const shorter = play(seed, failure.steps.toSpliced(start, size))
+      const shorter = playCourse(seed, failure.steps.toSpliced(start, size))
       if (shorter) failure = shorter
       else start += size
     }

@@ -72,7 +72,7 @@ export const createChanges = (
       // Before the draft there is no lineup to set.
       if (!team.rosters[week]) return
       const worth = scorebook.worth(one, week)
-      optimizeLineup(season, one, team, { isAutomatic: true, week, worth })
+      optimizeLineup(season, one, team, { week, worth })
     }),
     enrol: (newcomer) => {
       // User ids aren't reused, because leagues still have the messages of deleted users.

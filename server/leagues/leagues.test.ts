@@ -2,7 +2,7 @@ import { createSeason } from '../season/season'
 import { outcome } from '../testing/outcome'
 import { createLeagues } from './leagues'
 import { MAIN_USER, NEWCOMER } from './owners'
-import { roomIn } from './rosters/rosterChanges'
+import { roomIn } from './rosters/room'
 import { BENCH, isStarterSlot } from './rosters/slots'
 import type { League } from './types'
 

@@ -1,6 +1,6 @@
 import { createSeason } from '../season/season'
 import { createLeagues } from './leagues'
-import { roomIn } from './rosters/rosterChanges'
+import { roomIn } from './rosters/room'
 
 test('a player added before the league’s first games doesn’t count as drafted', () => {
   const season = createSeason({ start: { week: 1, day: 'Wednesday', time: '20:00' } })

@@ -13,21 +13,23 @@ export type LineupMode = 'auto_swap_inactives' | 'auto_optimize_lineup'
 /** Player id → roster slot id. A roster is never changed, only replaced. */
 export type Roster = Readonly<Record<string, string>>
 
-/**
- * A lineup that the manager has set. Only the manager changes it: players in reserve and players who
- * have left the team keep their places here.
- */
-export interface PlannedLineup {
-  /** For this week: all starters that the manager saw, even those whom the league had chosen. */
-  readonly here: Roster
-  /** For later weeks: only the places that the manager has given. */
-  readonly later: Roster
-}
-
-interface LineupHistory {
-  readonly week: number
-  /** All lineups of the team before the first of these changes and after each one. */
-  readonly states: readonly Required<Pick<LeagueTeam, 'lineupsAhead' | 'rosters'>>[]
+/** What has changed a week's lineup. A week that shows what it began with has no notes. */
+export interface WeekNotes {
+  /** The whole lineup that the week had before the manager changed it, if everybody could play. */
+  readonly before: Roster
+  /** Starters of `before` who are replaced for this week only, and those who play for them. */
+  readonly awayIds: readonly string[]
+  readonly standInIds: readonly string[]
+  /** Places for which the manager has chosen none of the players on the bench. */
+  readonly leftEmpty: readonly string[]
+  /** What the manager has planned for a coming week, so that it doesn't follow the one before it. */
+  readonly plan?: {
+    readonly lineup: Roster
+    /** Starters whom the best lineup has replaced for this week only. */
+    readonly awayIds: readonly string[]
+    /** The players whom the manager has put into the reserve, or taken from it. */
+    readonly reserve: Roster
+  }
 }
 
 /** What managers choose for their team. It isn't for those who take the team over. */
@@ -57,10 +59,7 @@ export interface LeagueTeam extends ManagersChoices {
   mailSince?: Readonly<Record<string, number | null>>
   /** By week. Weeks with the same players and slots can share a roster. */
   rosters: Record<number, Roster>
-  /** By week, the lineups that the manager has set, after the one with which the team began. */
-  lineupsAhead?: Readonly<Record<number, PlannedLineup>>
-  /** The manager's latest changes of one week's lineup, which they may take back. */
-  lineupHistory?: LineupHistory
+  weekNotes?: Readonly<Record<number, WeekNotes>>
   /** When the best lineup was last set, by the manager or automatically. */
   optimizedAt: number | null
   /** The team with the lowest number comes first. Numbers can be missing. */

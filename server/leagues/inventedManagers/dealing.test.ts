@@ -2,7 +2,7 @@ import { MINUTE, WEEK } from '@/util/durations'
 import { createSeason } from '../../season/season'
 import { createLeagues } from '../leagues'
 import { MAIN_USER } from '../owners'
-import { roomIn } from '../rosters/rosterChanges'
+import { roomIn } from '../rosters/room'
 import { BENCH } from '../rosters/slots'
 import type { LeagueTeam } from '../types'
 

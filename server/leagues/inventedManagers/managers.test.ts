@@ -2,7 +2,7 @@ import { HOUR, WEEK } from '@/util/durations'
 import { createSeason } from '../../season/season'
 import { createLeagues } from '../leagues'
 import { ADMINISTRATOR, MAIN_USER, NEWCOMER } from '../owners'
-import { roomIn } from '../rosters/rosterChanges'
+import { roomIn } from '../rosters/room'
 
 const SUNDAY_EVENING = Date.UTC(2026, 9, 25, 22)
 

@@ -1,4 +1,5 @@
 import { WEEK } from '@/util/durations'
+import { range } from '@/util/values'
 import { createSeason } from '../../season/season'
 import { createLeagues } from '../leagues'
 import { MAIN_USER, TRADER } from '../owners'
@@ -106,10 +107,15 @@ test('a replaced starter plays next week, even if the manager changes this weekâ
   expect(team.rosters[NOW + 1]?.[starter]).toBe(before[starter])
 })
 
-test('a starter whom the automatic best lineup leaves out plays next week, too', () => {
-  const { before, lineup, starter, team } = ruleOutStarter(open(), TEAMS[2])
-  expect(lineup()?.[starter]).toBe(BENCH)
-  expect(team.rosters[NOW + 1]?.[starter]).toBe(before[starter])
+test('a starter whom the automatic best lineup leaves out is back as soon as he can play', () => {
+  const world = open()
+  const { before, starter, team } = ruleOutStarter(world, TEAMS[2])
+  const weeks = range(NOW, NOW + 4)
+  const canPlay = weeks.map((week) => world.season.isActive(starter, week))
+  expect(canPlay.slice(0, 3)).toEqual([false, false, true])
+  expect(weeks.map((week) => team.rosters[week]?.[starter])).toEqual(
+    canPlay.map((isBack) => (isBack ? before[starter] : BENCH)),
+  )
 })
 
 test.each([

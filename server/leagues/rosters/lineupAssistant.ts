@@ -3,6 +3,7 @@ import type { Book } from '../due'
 import type { Scorebook } from '../scorebook'
 import type { League, LeagueTeam, LineupMode } from '../types'
 import { createBackups } from './backups'
+import { setLineup } from './lineupsAhead'
 import { isLocked } from './locks'
 import { optimizeLineup, setsLineups } from './optimizing'
 import { findPlayer } from './rosterChanges'
@@ -48,13 +49,13 @@ export const createLineupAssistant = ({ leagues, scorebook, season }: World): Bo
         }
       }
     }
-    team.rosters[week] = roster
+    setLineup(season, league, team, { at, isAway: () => true, lineup: roster, week })
   }
 
   const startTheBest = ({ at, league, team, week }: Turn) => {
     if (!setsLineups(league)) return
     const worth = scorebook.worth(league, week)
-    optimizeLineup(season, league, team, { at, isAutomatic: true, week, worth })
+    optimizeLineup(season, league, team, { at, week, worth })
   }
 
   const MODES: Readonly<Record<LineupMode, (turn: Turn) => void>> = {

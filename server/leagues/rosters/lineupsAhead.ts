@@ -1,146 +1,141 @@
 import { range } from '@/util/values'
-import { highestFirst, remember } from '../../season/collections'
-import type { Player, Season } from '../../season/types'
+import type { Season } from '../../season/types'
 import type { Weeks } from '../outlook'
-import type { League, LeagueTeam, PlannedLineup, Roster } from '../types'
-import { emptyPlaces, startingPlaces } from './lineups'
-import { isLocked } from './locks'
-import { BENCH, fits, isStarterSlot, RESERVE } from './slots'
+import type { League, LeagueTeam, Roster, WeekNotes } from '../types'
+import {
+  arrange,
+  canPlay,
+  lineupAfter,
+  type Occasion,
+  playersWaiting,
+  replaceMissing,
+} from './nextLineup'
+import { countIn, roomIn } from './room'
+import { isStarting, mapPlaces, openPlaces, startersOf } from './seating'
+import { BENCH, fits, RESERVE } from './slots'
 
-type Wish = readonly [playerId: string, place: string]
+const areSame = (one: Roster, other: Roster) =>
+  Object.keys({ ...one, ...other }).every((id) => one[id] === other[id])
 
-/** Moves players from the bench to the places they should have; the first wishes count most. */
-const seat = (roster: Roster, places: readonly string[], wishes: readonly Wish[]): Roster => {
-  const seated: Record<string, string> = { ...roster }
-  const open = [...places]
-  for (const [playerId, place] of wishes) {
-    if (seated[playerId] !== BENCH || !open.includes(place)) continue
-    seated[playerId] = place
-    open.splice(open.indexOf(place), 1)
-  }
-  return seated
+/** The roster with the first of these reserves for which it has room, or else with its own. */
+const withReserve = (league: League, roster: Roster, reserves: readonly Roster[]) => {
+  const room = Math.min(0, roomIn(league, roster))
+  const hasRoom = (one: Roster) =>
+    roomIn(league, one) >= room && countIn(one, RESERVE) <= (league.slots[RESERVE] ?? 0)
+  const changed = reserves.map((reserve) =>
+    mapPlaces(roster, (id, place) => {
+      if ((reserve[id] ?? place) === RESERVE) return RESERVE
+      return place === RESERVE ? BENCH : place
+    }),
+  )
+  return changed.find(hasRoom) ?? roster
 }
 
-/** The places that the manager has given for this week, or else for an earlier one. */
-const wantedIn = ({ lineupsAhead = {} }: LeagueTeam, week: number) => {
-  const setWeeks = Object.keys(lineupsAhead).map(Number)
-  const set = Math.max(...setWeeks.filter((one) => one <= week))
-  return lineupsAhead[set]?.[set === week ? 'here' : 'later']
+const notesOf = ({ rosters, weekNotes }: LeagueTeam, week: number): WeekNotes =>
+  weekNotes?.[week] ?? { awayIds: [], before: rosters[week] ?? {}, leftEmpty: [], standInIds: [] }
+
+const soFar = (team: LeagueTeam, week: number) => ({
+  ...notesOf(team, week),
+  now: team.rosters[week] ?? {},
+})
+
+const write = (team: LeagueTeam, week: number, lineup: Roster, notes: WeekNotes) => {
+  const { awayIds, before, leftEmpty, plan } = notes
+  const isUnchanged = areSame(before, lineup) && awayIds.length + leftEmpty.length === 0
+  const { [week]: _, ...others } = team.weekNotes ?? {}
+  team.weekNotes = isUnchanged && !plan ? others : { ...others, [week]: notes }
+  if (!areSame(team.rosters[week] ?? {}, lineup)) team.rosters[week] = lineup
 }
 
 /**
- * Sets the manager's lineup for one week, and remembers it for later changes of the team. Players
- * who are replaced for this week only (`isAway`) keep their places in later ones.
+ * The manager's lineup for a coming week. Who has left the team is replaced for good, who is in
+ * reserve only until they are back.
  */
-export const keepLineup = (
-  league: League,
-  team: LeagueTeam,
-  week: number,
-  lineup: Roster,
-  isAway: (playerId: string) => boolean = () => false,
+const keepPlan = (
+  occasion: Occasion,
+  roster: Roster,
+  { before, leftEmpty, plan }: Required<Pick<WeekNotes, 'before' | 'leftEmpty' | 'plan'>>,
 ) => {
-  const before = team.rosters[week] ?? {}
-  const here = wantedIn(team, week) ?? before
-  const later = team.lineupsAhead?.[week]?.later ?? here
-  // A player who goes to the reserve keeps his claim to a place.
-  const isMoved = (id: string) => lineup[id] !== before[id] && lineup[id] !== RESERVE
-  const isMovedForGood = (id: string) => isMoved(id) && !isAway(id)
-  const movedIn = (roster: Roster) => Object.entries(roster).filter(([id]) => isMovedForGood(id))
-  const unmovedIn = (roster: Roster, isGone = isMoved) =>
-    Object.entries(roster).filter(([id]) => !isGone(id))
-  const everybody = Object.fromEntries(Object.keys(lineup).map((id) => [id, BENCH]))
-  const seatAll = (...wishes: readonly (readonly Wish[])[]) =>
-    seat(everybody, startingPlaces(league), wishes.flat())
+  const staying = mapPlaces(roster, (id, place) => {
+    if (isStarting(plan.lineup, id)) return plan.lineup[id] ?? BENCH
+    return place === RESERVE ? RESERVE : BENCH
+  })
+  const planned = replaceMissing(occasion, staying, before, leftEmpty)
+  const lineup = replaceMissing(occasion, arrange(roster, planned), before, leftEmpty)
+  return { lineup, plan: { ...plan, lineup: planned } }
+}
 
-  const isStarting =
-    (roster: Roster) =>
-    ([id]: Wish) =>
-      isStarterSlot(roster[id] ?? BENCH)
-  const moved = movedIn(lineup)
-  const planned: PlannedLineup = {
-    here: seatAll(
-      Object.entries(lineup).filter(([id, place]) => isMoved(id) || here[id] === place),
-      unmovedIn(here),
-      unmovedIn(before),
-    ),
-    later: seatAll(
-      // Starters whom nobody has moved stay, even if the league has replaced them for this week.
-      unmovedIn(later, isMovedForGood).filter(([id]) => lineup[id] !== RESERVE),
-      // Moved starters get their new place or else keep the old one. Then come the new starters.
-      moved.filter(isStarting(later)),
-      movedIn(later).filter(isStarting(lineup)),
-      moved,
-      unmovedIn(later, isMovedForGood),
-    ),
+type Moment = Omit<Occasion, 'week'>
+
+/** The week whose lineup doesn't follow another one any more. */
+const presentWeek = ({ at, league, season }: Moment) =>
+  Math.max(season.weekAt(at), league.calendar.startWeek)
+
+/**
+ * Makes the lineup of a coming week anew. It follows the week before: from what that one began with
+ * and what it shows now. So a move and its opposite leave no trace.
+ */
+const followWeek = (occasion: Occasion, team: LeagueTeam, held: Roster) => {
+  const { league, week } = occasion
+  const previous = soFar(team, week - 1)
+  const { leftEmpty, plan } = notesOf(team, week)
+  const reserves = [previous.now, previous.before]
+  const roster = withReserve(
+    league,
+    held,
+    reserves.map((reserve) => ({ ...reserve, ...plan?.reserve })),
+  )
+  const before = lineupAfter(occasion, previous, roster)
+  const isReady = canPlay(occasion)
+  const awayIds = startersOf(before)
+    .map(([id]) => id)
+    .filter((id) => !isReady(id) && (!isStarting(previous.now, id) || plan?.awayIds.includes(id)))
+  const notes = { awayIds, before, leftEmpty, standInIds: [] }
+  if (plan) {
+    const { lineup, ...kept } = keepPlan(occasion, roster, { before, leftEmpty, plan })
+    return write(team, week, lineup, { ...notes, ...kept })
   }
-  team.lineupsAhead = { ...team.lineupsAhead, [week]: planned }
-  team.rosters[week] = lineup
+  const lineup = awayIds.length > 0 ? lineupAfter(occasion, previous, roster, isReady) : before
+  write(team, week, lineup, { ...notes, standInIds: standInsOf(lineup, before) })
 }
 
-/**
- * Gives the team the same lineup for all of these weeks, whatever was planned for them. Later ones are
- * made from it, as if the manager had set it.
- */
-export const startAfresh = (team: LeagueTeam, [first, last]: Weeks, lineup: Roster) => {
-  for (const week of range(first, last)) team.rosters[week] = lineup
-  team.lineupsAhead = { [first]: { here: lineup, later: lineup } }
-}
-
-interface Change {
-  readonly at: number
-  readonly lineup: Roster
-  readonly week: number
-}
-
-/**
- * Gives empty places to players on the bench. A place that the manager has left empty in this very
- * week is only for newcomers, whom the manager can't have passed over.
- */
-const fillPlaces = (
-  season: Season,
-  league: League,
+/** Makes the lineups after this week anew, with these rosters if the team has changed. */
+const followFrom = (
+  moment: Moment,
   team: LeagueTeam,
-  { at, lineup, week }: Change,
-): Roster => {
-  if (emptyPlaces(league, Object.values(lineup)).length === 0) return lineup
-  const before = team.rosters[week] ?? lineup
-  const waitingIn = (roster: Roster) =>
-    Object.keys(roster)
-      .filter((id) => roster[id] === BENCH)
-      .flatMap((id) => season.player(id) ?? [])
-      .filter((player) => !isLocked(season, league, player, week, at))
-  const leftEmpty = team.lineupsAhead?.[week]
-    ? emptyPlaces(league, Object.values(before)).filter((place) =>
-        waitingIn(before).some((player) => fits(player, place)),
-      )
-    : []
-  const open = emptyPlaces(league, [...Object.values(lineup), ...leftEmpty])
+  first: number,
+  rosters: ReadonlyMap<number, Roster> = new Map(),
+) => {
+  for (const week of range(first + 1, moment.league.calendar.endWeek)) {
+    const held = rosters.get(week) ?? team.rosters[week]
+    if (held) followWeek({ ...moment, week }, team, held)
+  }
+}
 
-  /** Newcomers come first, and players who miss the week last. */
-  const worth = ({ id, rating }: Player) =>
-    rating + (before[id] ? 0 : 1) - (season.isActive(id, week) ? 0 : 2)
-  const waiting = highestFirst(waitingIn(lineup), worth)
-  const placesIn = (roster: Roster = {}) => waiting.map(({ id }): Wish => [id, roster[id] ?? BENCH])
-  const fittingIn = (places: readonly string[], players: readonly Player[]) =>
-    places.flatMap((place) =>
-      players.filter((player) => fits(player, place)).map(({ id }): Wish => [id, place]),
-    )
-  // The player who should have the place or had it comes before its holder in the current week.
-  const filled = seat(lineup, open, [
-    ...placesIn(wantedIn(team, week)),
-    ...placesIn(before),
-    ...placesIn(team.rosters[season.weekAt(at)]),
-    ...fittingIn(open, waiting),
-  ])
-  const left = emptyPlaces(league, Object.values(filled))
-  const newcomers = waiting.filter(({ id }) => !before[id])
-  return seat(filled, left, fittingIn(left, newcomers))
+/** Who plays in this lineup only because starters are away. */
+const standInsOf = (lineup: Roster, before: Roster) =>
+  startersOf(lineup).flatMap(([id]) => (isStarting(before, id) ? [] : id))
+
+/**
+ * What the present week begins with if it begins anew with this roster, because the league changes
+ * it. What managers change by themselves doesn't count, or they couldn't take it back.
+ */
+const beginAnew = (
+  occasion: Occasion,
+  team: LeagueTeam,
+  roster: Roster,
+  isAway: (playerId: string) => boolean,
+) => {
+  const week = soFar(team, occasion.week)
+  const before = lineupAfter(occasion, week, roster)
+  const starterIds = startersOf(before).map(([id]) => id)
+  const awayIds = starterIds.filter((id) => week.awayIds.includes(id) || isAway(id))
+  return { awayIds, before, leftEmpty: week.leftEmpty }
 }
 
 /**
- * Replaces the rosters of these weeks, since players have joined or left the team or its reserve.
- * Later lineups are made anew from what the manager has set. In the current week the starters stay,
- * since some may be there for this week only.
+ * Replaces the rosters of these weeks, since players have joined or left the team. The lineups of all
+ * coming weeks are made anew.
  */
 export const replaceRosters = (
   season: Season,
@@ -149,17 +144,85 @@ export const replaceRosters = (
   rosters: readonly (readonly [week: number, roster: Roster])[],
   at = season.now(),
 ) => {
-  const currentWeek = season.weekAt(at)
-  const lineupBy = remember((wanted: Roster) =>
-    remember((roster: Roster) => {
-      const active = Object.keys(roster).filter((id) => roster[id] !== RESERVE)
-      const bench = Object.fromEntries(active.map((id) => [id, BENCH]))
-      return seat({ ...roster, ...bench }, startingPlaces(league), Object.entries(wanted))
-    }),
-  )
-  for (const [week, roster] of rosters) {
-    const wanted = wantedIn(team, week) ?? team.rosters[week] ?? roster
-    const lineup = week === currentWeek ? roster : lineupBy(wanted)(roster)
-    team.rosters[week] = fillPlaces(season, league, team, { at, lineup, week })
+  const moment = { at, league, season }
+  const week = presentWeek(moment)
+  const byWeek = new Map(rosters)
+  const present = byWeek.get(week)
+  if (present) {
+    const occasion = { ...moment, week }
+    const was = team.rosters[week] ?? {}
+    const isReady = canPlay(occasion)
+    const notes = beginAnew(occasion, team, present, (id) => !(id in was) && !isReady(id))
+    const lineup = replaceMissing(occasion, present, notes.before, notes.leftEmpty)
+    write(team, week, lineup, { ...notes, standInIds: standInsOf(lineup, notes.before) })
   }
+  followFrom(moment, team, week, byWeek)
+}
+
+interface NewLineup {
+  /** Default: now. */
+  readonly at?: number | undefined
+  /** Whether the player is replaced for this week only. */
+  readonly isAway?: (playerId: string) => boolean
+  readonly lineup: Roster
+  readonly week: number
+}
+
+/** Sets the lineup of one week. Later ones follow it, up to the next one that the manager has set. */
+export const setLineup = (
+  season: Season,
+  league: League,
+  team: LeagueTeam,
+  { at = season.now(), isAway = () => false, lineup, week }: NewLineup,
+) => {
+  const was = team.rosters[week] ?? {}
+  if (areSame(was, lineup)) return
+  const occasion = { at, league, season, week }
+  const waiting = playersWaiting(occasion, lineup)
+  const leftEmpty = openPlaces(league, lineup).filter((place) =>
+    waiting.some((player) => fits(player, place)),
+  )
+  const replacedIds = startersOf(was).flatMap(([id]) =>
+    lineup[id] === BENCH && isAway(id) ? id : [],
+  )
+  if (week <= presentWeek(occasion)) {
+    if (replacedIds.length > 0) {
+      const notes = beginAnew(occasion, team, was, (id) => replacedIds.includes(id))
+      const standInIds = standInsOf(lineup, notes.before)
+      write(team, week, lineup, { ...notes, leftEmpty, standInIds })
+    } else write(team, week, lineup, { ...notesOf(team, week), leftEmpty })
+    return followFrom(occasion, team, week)
+  }
+
+  const { [week]: notes, ...others } = team.weekNotes ?? {}
+  team.weekNotes = others
+  followFrom(occasion, team, week - 1)
+  // A week that shows what would follow anyway isn't planned.
+  if (areSame(team.rosters[week] ?? {}, lineup)) return
+  const { awayIds = [], reserve = {} } = notes?.plan ?? {}
+  const moved = Object.entries(lineup).filter(
+    ([id, place]) => (place === RESERVE) !== (was[id] === RESERVE),
+  )
+  const plan = {
+    awayIds: [...awayIds, ...replacedIds],
+    lineup,
+    reserve: { ...reserve, ...Object.fromEntries(moved) },
+  }
+  write(team, week, lineup, { awayIds: [], before: lineup, leftEmpty, plan, standInIds: [] })
+  followFrom(occasion, team, week - 1)
+}
+
+/** Forgets what a former manager has planned for coming weeks: these follow the present one. */
+export const forgetPlans = (season: Season, league: League, team: LeagueTeam) => {
+  const moment = { at: season.now(), league, season }
+  const week = presentWeek(moment)
+  const notes = Object.entries(team.weekNotes ?? {}).filter(([one]) => Number(one) <= week)
+  team.weekNotes = Object.fromEntries(notes)
+  followFrom(moment, team, week)
+}
+
+/** Gives the team the same lineup for all of these weeks, whatever was planned for them. */
+export const startAfresh = (team: LeagueTeam, [first, last]: Weeks, lineup: Roster) => {
+  for (const week of range(first, last)) team.rosters[week] = lineup
+  delete team.weekNotes
 }

@@ -2,8 +2,10 @@ import type { Player, Season } from '../../season/types'
 import { LeagueRuleError } from '../LeagueRuleError'
 import type { League, LeagueTeam, Roster } from '../types'
 import { bestLineup } from './lineups'
+import { setLineup } from './lineupsAhead'
 import { isLocked } from './locks'
-import { countIn, findPlayer, setLineup } from './rosterChanges'
+import { countIn } from './room'
+import { findPlayer } from './rosterChanges'
 import { BENCH, isStarterSlot, RESERVE } from './slots'
 
 interface Choice {
@@ -11,8 +13,6 @@ interface Choice {
   readonly worth: (player: Player) => number
   /** When the lineup is set; just before a kickoff if it's automatic. Default: now. */
   readonly at?: number
-  /** The league sets it for the manager. Starters who miss this week keep their places in later ones. */
-  readonly isAutomatic?: true
 }
 
 export const setsLineups = ({ settings }: League) => settings.optimizeLineup === '1'
@@ -70,8 +70,7 @@ export const optimizeLineup = (
   const roster = team.rosters[choice.week]
   if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team doesn’t play that week.')
   const lineup = bestPossible(season, league, roster, choice)
-  const isAway = (playerId: string) =>
-    choice.isAutomatic === true && !season.isActive(playerId, choice.week)
+  const isAway = (playerId: string) => !season.isActive(playerId, choice.week)
   setLineup(season, league, team, { ...choice, isAway, lineup })
   team.optimizedAt = choice.at ?? season.now()
 }

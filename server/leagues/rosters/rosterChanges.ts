@@ -8,10 +8,9 @@ import type { Trade } from '../trades/trades'
 import type { League, LeagueTeam, Roster } from '../types'
 import { putOnWaivers } from '../waivers/waiverRuns'
 import { refuseFurtherAdds } from './addLimits'
-import { changeLineup } from './lineupHistory'
-import { rosterSize } from './lineups'
-import { keepLineup, replaceRosters } from './lineupsAhead'
+import { replaceRosters, setLineup } from './lineupsAhead'
 import { refuseLocked } from './locks'
+import { overfull, refuseCrowded, roomIn } from './room'
 import { BENCH, fits, mayBeReserved, RESERVE, slotOf } from './slots'
 import { refuseToDrop } from './undroppable'
 
@@ -21,109 +20,8 @@ export const findPlayer = (season: Season, playerId: string): Player => {
   return player
 }
 
-export const countIn = (roster: Roster, slotId: string) =>
-  Object.values(roster).filter((taken) => taken === slotId).length
-
-/** Players in reserve don't count. */
-const activeSize = (roster: Roster) =>
-  Object.values(roster).filter((slotId) => slotId !== RESERVE).length
-
-/** How many players the team can add without dropping any; negative if it has too many. */
-export const roomIn = (league: League, roster: Roster) => rosterSize(league) - activeSize(roster)
-
-/** How many players the team can add for `week` and the rest of the season without dropping any. */
-export const roomFrom = (league: League, { rosters }: LeagueTeam, week: number) => {
-  const different = new Set(range(week, league.calendar.endWeek).map((later) => rosters[later]))
-  return Math.min(...[...different].map((roster = {}) => roomIn(league, roster)))
-}
-
-/** Refuses rosters with too many players in any of these weeks. */
-export const refuseCrowded = (
-  league: League,
-  rosters: readonly (readonly [week: number, roster: Roster])[],
-  team = 'your team',
-) => {
-  const room = remember((roster: Roster) => roomIn(league, roster))
-  const crowded = rosters.find(([, roster]) => room(roster) < 0)
-  if (!crowded) return
-  throw new LeagueRuleError(
-    'TEAM_OVER_MAX_ROSTER_SIZE',
-    `There’s no room on ${team} in Week ${crowded[0]}.`,
-  )
-}
-
 const isReserveMove = (from: string, to: string) =>
   (from === BENCH && to === RESERVE) || (from === RESERVE && to === BENCH)
-
-/** Id of a slot with more players than it allows. */
-const overfull = ({ slots }: League, roster: Roster) =>
-  Object.entries(slots).find(([id, limit]) => id !== BENCH && countIn(roster, id) > limit)?.[0]
-
-/**
- * Returns a function that gives a roster these players' places in reserve, or takes them back, as in
- * `lineup`. Rosters without room stay as they are.
- */
-const followReserve = (league: League, lineup: Roster, playerIds: readonly string[]) =>
-  remember((roster: Roster): Roster => {
-    if (playerIds.length === 0) return roster
-    const changes = playerIds
-      .filter((id) => roster[id])
-      .map((id) => [id, lineup[id] === RESERVE ? RESERVE : BENCH])
-    const next = { ...roster, ...Object.fromEntries(changes) }
-    const hasRoom = roomIn(league, next) >= Math.min(0, roomIn(league, roster))
-    return hasRoom && !overfull(league, next) ? next : roster
-  })
-
-interface NewLineup {
-  /** Default: now. */
-  readonly at?: number | undefined
-  /** Whether the player is replaced for this week only. */
-  readonly isAway?: (playerId: string) => boolean
-  readonly lineup: Roster
-  readonly week: number
-}
-
-/**
- * A lineup also counts for later weeks, up to the next one that the manager has set. Moves to and
- * from the reserve apply to all later weeks, since they change how many players fit.
- */
-export const setLineup = (
-  season: Season,
-  league: League,
-  team: LeagueTeam,
-  { at = season.now(), isAway, lineup, week }: NewLineup,
-) =>
-  changeLineup(team, week, lineup, () => {
-    const before = team.rosters[week] ?? {}
-    const ofReserve = Object.keys(lineup).filter(
-      (id) => (lineup[id] === RESERVE) !== (before[id] === RESERVE),
-    )
-    const followed = followReserve(league, lineup, ofReserve)
-    const later = range(week + 1, league.calendar.endWeek)
-    const rosters = later.map((one) => [one, followed(team.rosters[one] ?? {})] as const)
-    keepLineup(league, team, week, lineup, isAway)
-    replaceRosters(season, league, team, rosters, at)
-  })
-
-/**
- * Forgets the lineups and the reserve that a former manager has planned for coming weeks: these
- * follow the current one.
- */
-export const forgetPlans = (season: Season, league: League, team: LeagueTeam) => {
-  const { calendar } = league
-  const week = Math.max(season.currentWeek(), calendar.startWeek)
-  const plans = Object.entries(team.lineupsAhead ?? {})
-  team.lineupsAhead = Object.fromEntries(plans.filter(([planned]) => Number(planned) <= week))
-  delete team.lineupHistory
-  const current = team.rosters[week] ?? {}
-  const followed = followReserve(league, current, Object.keys(current))
-  const later = range(week + 1, calendar.endWeek).flatMap((one) => {
-    const roster = team.rosters[one]
-    delete team.rosters[one]
-    return roster ? [[one, followed(roster)] as const] : []
-  })
-  replaceRosters(season, league, team, later)
-}
 
 export const movePlayers = (
   season: Season,

@@ -6,8 +6,8 @@ import { createLeagues } from '../leagues'
 import { MAIN_USER } from '../owners'
 import type { Roster } from '../types'
 import { emptyPlaces } from './lineups'
-import { replaceRosters } from './lineupsAhead'
-import { roomIn, setLineup } from './rosterChanges'
+import { replaceRosters, setLineup } from './lineupsAhead'
+import { roomIn } from './room'
 import { BENCH, fits, isStarterSlot, mayBeReserved, RESERVE } from './slots'
 
 const WEEK = 8
@@ -114,7 +114,7 @@ test('a lineup also counts for later weeks, up to the next one that the manager 
   const starting = (starter: string) => ({ ann: BENCH, bea: BENCH, eve: BENCH, [starter]: '1' })
   const rosters = { 8: starting('ann'), 9: starting('ann'), 10: starting('ann') }
   const small = { ...league, calendar: { ...league.calendar, endWeek: 10 }, slots: { 1: 1 } }
-  const planned = { ...team, lineupsAhead: {}, rosters }
+  const planned = { ...team, rosters }
   setLineup(season, small, planned, { lineup: starting('eve'), week: 10 })
   setLineup(season, small, planned, { lineup: starting('bea'), week: WEEK })
   expect(rosters).toEqual({ 8: starting('bea'), 9: starting('bea'), 10: starting('eve') })
@@ -158,7 +158,7 @@ test('a starter benched without a substitute is missing in that week only', () =
   expect([emptyIn(), startsIn(starter)]).toEqual([[WEEK], weeks.slice(1)])
 })
 
-test('a new kicker takes the place that was left empty for the old one’s bye week', () => {
+test('a new kicker has the old one’s place, but not where the manager has left it empty', () => {
   const { act, emptyIn, league, leagues, lineupIn, move, season, startsIn, weeks } = plan()
   const [old = ''] = Object.entries(lineupIn(WEEK)).find(([, place]) => place === KICKER) ?? []
   move(WEEK + 2, { [old]: BENCH })
@@ -167,7 +167,24 @@ test('a new kicker takes the place that was left empty for the old one’s bye w
     .freeAgents(league.id, WEEK)
     .find((id) => season.player(id)?.position === 'K' && !league.waivers[id])
   leagues.addPlayer({ ...act, addPlayerId: kicker ?? '', dropPlayerIds: [old] })
-  expect([emptyIn(), startsIn(kicker ?? '')]).toEqual([[], weeks])
+  const others = weeks.filter((week) => week !== WEEK + 2)
+  expect([emptyIn(), startsIn(kicker ?? '')]).toEqual([[WEEK + 2], others])
+})
+
+test('a player benched after an add for another starter is on the bench next week, too', () => {
+  const { act, league, leagues, lineupIn, move, season, startsIn, team, weeks } = plan()
+  const [leaver = '', place = ''] =
+    Object.entries(lineupIn(WEEK)).find(([id]) => season.player(id)?.position === 'QB') ?? []
+  const newcomer = leagues
+    .freeAgents(league.id, WEEK)
+    .find((id) => season.player(id)?.position === 'QB' && season.isActive(id, WEEK))
+  leagues.addPlayer({ ...act, addPlayerId: newcomer ?? '', dropPlayerIds: [leaver] })
+  expect(lineupIn(WEEK)[newcomer ?? '']).toBe(place)
+
+  const [starter = '', substitute = '', other = ''] = findSubstitute(season, lineupIn(WEEK))
+  move(WEEK, { [starter]: BENCH, [substitute]: other })
+  expect([startsIn(starter), startsIn(substitute)]).toEqual([[], weeks])
+  expect(weeks.map(lineupIn)).toEqual(weeks.map(() => team.rosters[WEEK]))
 })
 
 test('a new starter who misses his first week keeps his place in later ones, whoever is moved', () => {
