@@ -50,7 +50,7 @@ describe('the page of an offline draft', () => {
 
   const names = (page: Page) =>
     page
-      .locator('details [list]')
+      .locator('details [list]:not([hidden])')
       .evaluateAll((fields) =>
         fields.flatMap((field) => (field instanceof HTMLInputElement && field.value) || []),
       )
@@ -68,7 +68,7 @@ describe('the page of an offline draft', () => {
     await signIn(phone)
     assert.deepEqual(await names(phone), ['Ann', 'Ben'])
 
-    // The league has saved the names without the gap, which the page learns after the reload.
+    // The league has saved the names, which the page learns after the reload.
     const { page: tab } = await open(profile)
     await loseAnswer(phone)
     await signIn(phone)
@@ -80,19 +80,19 @@ describe('the page of an offline draft', () => {
     await tab.getByRole('button', { name: 'Use the saved names' }).click()
     await tab.close()
 
-    await type(phone, 3, 'Di')
+    await type(phone, 2, 'Di')
     const { page: tablet, profile: other } = await open()
     await type(tablet, 1, 'Eve')
     await save(tablet)
     await signIn(phone)
     assert.deepEqual(await names(phone), ['Eve', 'Ben'])
-    await note(phone, 'Ann, Ben, Di').waitFor()
+    await note(phone, 'Ann, Di, Ben').waitFor()
     await isAccessible(phone)
     await takePicture(phone, 'phone-offline-draft')
     await phone.getByRole('button', { name: 'Use the names you typed' }).click()
     await save(phone)
     await signIn(phone)
-    assert.deepEqual(await names(phone), ['Ann', 'Ben', 'Di'])
+    assert.deepEqual(await names(phone), ['Ann', 'Di', 'Ben'])
     assert.equal(await phone.getByText('Other names have been saved').count(), 0)
     await Promise.all([profile.close(), other.close()])
   })
@@ -117,6 +117,19 @@ describe('the page of an offline draft', () => {
     assert.equal(await phone.getByText('Other names have been saved').count(), 0)
     await signIn(tab, NEWCOMER.email)
     await note(tab, 'Ben').waitFor()
+    await tab.getByRole('button', { name: 'Use the saved names' }).click()
+    await tab.close()
+
+    // The manager changes their mind, which is no reason to refuse what the commissioner types.
+    await type(phone, 3, 'Cy')
+    team.keeperIds = []
+    await signIn(phone, NEWCOMER.email)
+    assert.deepEqual(await names(phone), [nameOf(star).toUpperCase(), 'Ann', 'Cy'])
+    await type(phone, 4, 'Di')
+    team.keeperIds = [star.id]
+    await save(phone)
+    assert.deepEqual(await names(phone), ['Ann', 'Cy', 'Di'])
+    assert.equal(await phone.getByText('Other names have been saved').count(), 0)
     await profile.close()
   })
 })

@@ -2,9 +2,12 @@
 import { postMessage } from '@/api/vuzazad/actions/feed'
 import { addPlayer } from '@/api/vuzazad/actions/playerMoves'
 import { logout } from '@/auth/session'
+import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { pause } from '@/util/coordination'
 import { DAY, MINUTE, SECOND } from '@/util/durations'
+import { MAIN_USER } from '../server/leagues/owners'
 import { BENCH } from '../server/leagues/rosters/slots'
+import { readSettings } from '../server/settings'
 import { claimChanges } from './support/changes/claimChanges'
 import { leagueChanges } from './support/changes/leagueChanges'
 import { lineupChanges } from './support/changes/lineupChanges'
@@ -13,7 +16,7 @@ import { offeredChanges } from './support/changes/offeredChanges'
 import { pageChanges } from './support/changes/pageChanges'
 import { tradeChanges } from './support/changes/tradeChanges'
 import { userChanges } from './support/changes/userChanges'
-import { type Change, openWorld, type World } from './support/changes/world'
+import { type Change, openWorld, userId, type World } from './support/changes/world'
 import type { Passage } from './support/network'
 
 const allChanges = async (world: World): Promise<readonly Change[]> => [
@@ -42,6 +45,19 @@ const waitFor = async ({ network }: World, settled: Promise<unknown>) => {
     jest.advanceTimersByTime(SECOND)
     await network.quiet()
   }
+}
+
+/** Sets a password on another device. It is the same one, so that the user can sign in as before. */
+const setPasswordElsewhere = async ({ network }: World, loginID: string) => {
+  const ask = async (operation: string, body: object, token = '') => {
+    const payload = { apiKey: LOCAL_LEAGUE.accountApiKey, ...body }
+    const headers = { authorization: `Bearer ${token}` }
+    const url = `/accounts/${operation}`
+    return (await network.deliver({ headers, method: 'POST', payload, url })).json()
+  }
+  const { demoPassword: password } = readSettings({})
+  const { sessionInfo } = await ask('login', { loginID, password })
+  await ask('setAccount', { newPassword: password, password }, sessionInfo.token)
 }
 
 /** Makes a change whose first request has the fault. */
@@ -120,6 +136,30 @@ test('a post whose answers got lost appears once, even if the user replies to an
   expect(posts()).toBe(1)
   await say('Good luck!')
   expect(posts()).toBe(2)
+})
+
+test('a post whose answers got lost appears once, whoever signs in before it is sent again', async () => {
+  const world = await openWorld()
+  const { dispatch, league, leagues, network, signIn } = world
+  const [other] = leagues.people.filter(
+    ({ userId: id }) => id !== userId && leagues.teamOf(league.id, id),
+  )
+  const say = () =>
+    waitFor(world, dispatch(postMessage({ leagueId: league.id, messageBody: 'Good luck!' })))
+  const authors = () =>
+    league.feed.filter(({ body }) => body === 'Good luck!').map((message) => message.userId)
+  network.travel(() => ({ fault: 'reply lost' }))
+  await say()
+  await setPasswordElsewhere(world, MAIN_USER.email)
+  network.travel(() => ({}))
+  await say()
+  await dispatch(logout())
+  await signIn(other?.email ?? '')
+  await say()
+  await dispatch(logout())
+  await signIn(MAIN_USER.email)
+  await say()
+  expect(authors()).toEqual([userId, other?.userId])
 })
 
 test('claims whose answers got lost are the same claims in any order', async () => {

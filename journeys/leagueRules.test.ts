@@ -18,6 +18,7 @@ import { getInitialState, type SettingKey } from '@/screens/league/rules/setting
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
 import { renderTools } from '@/testing/league/renderTools'
+import { range } from '@/util/values'
 import { FOUNDER } from '../server/leagues/owners'
 import { RULE_NAMES as LEAGUE_RULES } from '../server/leagues/settings/rules/ruleTable'
 import { outcome } from '../server/testing/outcome'
@@ -248,4 +249,36 @@ test.each([
       isAccepted({ draftDate: time.toISOString().slice(0, 10), draftType: 'auto' }),
     ),
   )
+})
+
+const [THIS_WEEK, LATER] = ['2026-10-27T16:00:00.000Z', '2026-10-31T16:00:00.000Z']
+
+test.each([
+  ['without a draft date', { draftType: 'live', draftDate: '' }, 7],
+  ['with a draft before this week’s games', { draftType: 'live', draftDateAndTime: THIS_WEEK }, 7],
+  ['with a draft after them', { draftType: 'live', draftDateAndTime: LATER }, 8],
+  ['with an automatic draft before them', { draftType: 'auto', draftDate: '2026-10-27' }, 7],
+  ['with an offline draft', { draftType: 'offline' }, 7],
+])('%s, the app offers the start weeks that the league accepts', async (_name, rules, first) => {
+  const { leagueId, leagues, load } = await opened
+  const edit = (edits: object) =>
+    leagues.editSettings({
+      edits: new Map(Object.entries(edits)),
+      leagueId,
+      userId: FOUNDER.userId,
+    })
+  edit({ draftFormat: 'standard', draftPickTime: '60', maxTeams: '10', startWeek: '14', ...rules })
+  const desk = await load()
+  const row = SETTING_SECTIONS.flatMap(({ cards }) => cards.flatMap((card) => card.rows)).find(
+    (one) => one.key === 'startWeek',
+  )
+  const choices =
+    row?.control === 'choice'
+      ? row.getChoices(getInitialState({ ...desk, leagueName: '' }), desk, 'startWeek')
+      : []
+  const accepted = range(1, 18).filter(
+    (week) => outcome(() => edit({ startWeek: String(week) })) === 'done',
+  )
+  expect(choices.map(({ value }) => value)).toEqual(accepted)
+  expect(accepted[0]).toBe(first)
 })

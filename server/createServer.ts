@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import { createAccounts } from './accounts/accounts'
+import { createEndings, type Endings } from './accounts/endings'
 import { serveBackends } from './backends'
 import { createCastingSocket } from './casting/castingSocket'
 import { createTelevisions } from './casting/televisions'
@@ -25,6 +26,8 @@ interface ServerOptions {
   readonly season: Season
   readonly leagues: Leagues
   readonly clock?: () => number
+  /** The sessions that have ended. Default: none. */
+  readonly endings?: Endings
   readonly webRoot?: string
   readonly settings?: Partial<Settings>
 }
@@ -34,13 +37,14 @@ export const createServer = async ({
   season,
   leagues,
   clock = season.now,
+  endings = createEndings(),
   webRoot,
   settings: changes,
 }: ServerOptions) => {
   const settings = { ...readSettings(), ...changes, ...(webRoot && { webRoot }) }
   leagues.drafts.setPace(settings.draftPace)
   const signer = createSigner(settings.signingKey || randomBytes(32).toString('hex'), clock)
-  const accounts = createAccounts({ leagues, signer, clock, settings })
+  const accounts = createAccounts({ endings, leagues, signer, clock, settings })
   const callers = createCallers(signer, accounts, leagues.people)
   const uploads = createUploads()
   const faults = createFaults()

@@ -1,5 +1,6 @@
 import { setTimeout } from 'node:timers/promises'
 import { range } from '@/util/values'
+import { createEndings } from './accounts/endings'
 import { createServer } from './createServer'
 import { keptSigningKey } from './identity/signingKey'
 import { createLeagues } from './leagues/leagues'
@@ -24,6 +25,7 @@ const start = async () => {
   const server = await createServer({
     season,
     leagues: createLeagues(season),
+    endings: createEndings(`${settings.signingKeyFile}-endings`),
     settings: { signingKey },
   })
   const address = await server.listen({ host: settings.host, port: settings.port })

@@ -25,7 +25,7 @@ export const readSettings = (env: Environment = process.env) => {
     signingKey: text('LEAGUE_SIGNING_KEY', ''),
     /**
      * Where `main.ts` keeps its own key if `signingKey` is empty, so that users stay signed in
-     * after a restart.
+     * after a restart. A file beside it keeps which sign-ins have ended.
      */
     signingKeyFile: path.resolve(text('LEAGUE_SIGNING_KEY_FILE', '.tmp/league/signing-key')),
     accessTokenSeconds: number('ACCESS_TOKEN_SECONDS', 60 * 60),

@@ -15,6 +15,11 @@ interface Note {
 
 const SOUNDS: Readonly<Record<string, readonly Note[]>> = {
   beep: [{ at: 0, hertz: 880, fades: 0.18 }],
+  'draft-start': [
+    { at: 0, hertz: 392, fades: 0.3 },
+    { at: 0.12, hertz: 392, fades: 0.3 },
+    { at: 0.24, hertz: 783.99, fades: 0.8 },
+  ],
   'on-the-clock': [
     { at: 0, hertz: 523.25, fades: 0.7 },
     { at: 0.14, hertz: 659.25, fades: 0.7 },

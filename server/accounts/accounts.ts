@@ -4,6 +4,7 @@ import type { Leagues } from '../leagues/contract'
 import type { Person } from '../season/types'
 import type { Settings } from '../settings'
 import { AccountError } from './AccountError'
+import type { Endings } from './endings'
 import { hashPassword, isPassword, type PasswordHash } from './passwords'
 import { createSessions, type Session } from './sessions'
 
@@ -13,10 +14,6 @@ export interface Account {
   readonly person: Person
   password: Promise<PasswordHash>
   formerPassword?: Promise<PasswordHash>
-  /** Counts password changes: each one ends the sessions from before it. */
-  passwordNumber: number
-  /** The session that set the password, and those that it came from: that device stays signed in. */
-  keptSessionIds: readonly string[]
   profile: Members
   data: Members
   preferences: Members
@@ -46,6 +43,7 @@ const PARTS: Readonly<Record<string, (account: Account) => unknown>> = {
 }
 
 interface Opening {
+  readonly endings: Endings
   readonly leagues: Pick<Leagues, 'enrol' | 'leaveLeagues' | 'people'>
   readonly signer: Signer
   readonly clock: () => number
@@ -53,17 +51,15 @@ interface Opening {
 }
 
 /** All accounts and their sessions. */
-export const createAccounts = ({ leagues, signer, clock, settings }: Opening) => {
+export const createAccounts = ({ endings, leagues, signer, clock, settings }: Opening) => {
   const demoPassword = hashPassword(settings.demoPassword)
   const accounts = new Map<string, Account>()
-  const sessions = createSessions(accounts)
+  const sessions = createSessions(accounts, endings)
 
   const open = (person: Person, password: Promise<PasswordHash>) => {
     const account: Account = {
       person,
       password,
-      passwordNumber: 1,
-      keptSessionIds: [],
       profile: profileOf(person),
       data: { league: { favoriteTeams: [] }, display: { showScores: true } },
       preferences: {},
@@ -130,12 +126,11 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
       account.person.name = nameIn(profile)
     },
 
-    /** Ends all sessions, except for `session` and those that it came from. */
+    /** The device of `session` stays signed in, and no other one. */
     changePassword: (account: Account, password: string, session?: Session) => {
       account.formerPassword = account.password
       account.password = hashPassword(password)
-      account.passwordNumber += 1
-      account.keptSessionIds = session?.ids ?? []
+      sessions.endAll(account, session)
     },
 
     /** Checks the password of a user who is signed in. */
@@ -147,7 +142,9 @@ export const createAccounts = ({ leagues, signer, clock, settings }: Opening) =>
       throw new AccountError(isFormer ? 'formerPassword' : 'wrongPassword')
     },
 
-    remove: ({ person }: Account) => {
+    remove: (account: Account) => {
+      const { person } = account
+      sessions.endAll(account)
       accounts.delete(person.gigyaUID)
       leagues.leaveLeagues(person.userId)
     },

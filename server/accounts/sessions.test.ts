@@ -1,9 +1,13 @@
 /** @jest-environment node */
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
 import type { WebSocket } from 'ws'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { CASTING_LINE } from '@/platform/services/casting/messages'
 import { COLLECTOR, DRAFTER, FOUNDER, TRADER } from '../leagues/owners'
 import { game, openTestServer } from '../testing/testServer'
+import { createEndings } from './endings'
 
 const PASSWORD = 'touchdown'
 
@@ -114,6 +118,38 @@ test('users who don’t know that their password has changed are told', async ()
     errorDetails: 'Your password has changed. Sign in with your new one.',
     hasNewPassword: true,
   })
+})
+
+test('after a restart of the league, users are still signed in, and ended sessions still ended', async () => {
+  const folder = mkdtempSync(path.join(tmpdir(), 'league-'))
+  const start = () => {
+    const endings = createEndings(path.join(folder, 'new', 'endings'))
+    return openTestServer({ signingKey: 'kept' }, undefined, endings)
+  }
+  const first = await start()
+  const devices = { newPassword: '', oldPassword: '', signedOut: '' }
+  for (const name of Object.keys(devices)) {
+    Object.assign(devices, { [name]: (await first.login(TRADER.email)).data.sessionInfo.token })
+  }
+  await first.askAccounts('logout', {}, devices.signedOut)
+  const passwords = { newPassword: 'kickoff-time', password: PASSWORD }
+  await first.askAccounts('setAccount', passwords, devices.newPassword)
+  await first.server.close()
+
+  const second = await start()
+  const told = Object.entries(devices).map(async ([name, session]) => {
+    const { data } = await second.askAccounts('getAccount', {}, session)
+    return [name, data.errorDetails]
+  })
+  // The new password is lost, like all other changes, so nobody is told to sign in with it.
+  expect(Object.fromEntries(await Promise.all(told))).toEqual({
+    newPassword: undefined,
+    oldPassword: 'Sign in again.',
+    signedOut: 'Sign in again.',
+  })
+  expect((await second.login(TRADER.email)).status).toBe(200)
+  await second.server.close()
+  rmSync(folder, { recursive: true })
 })
 
 test('open connections to a draft and to a television end with the sign-in', async () => {

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Account } from './accounts'
+import type { Endings } from './endings'
 
 type Claims = Readonly<Record<string, unknown>>
 
@@ -16,8 +17,8 @@ export interface Session {
 export const ownId = ({ ids }: Session) => ids.at(-1) ?? ''
 
 /** `accounts` has the accounts by their user ids. */
-export const createSessions = (accounts: ReadonlyMap<string, Account>) => {
-  const ended = new Set<string>()
+export const createSessions = (accounts: ReadonlyMap<string, Account>, endings: Endings) => {
+  const timesEnded = (id: unknown) => endings.of(String(id)).times
 
   return {
     /**
@@ -30,31 +31,34 @@ export const createSessions = (accounts: ReadonlyMap<string, Account>) => {
     }),
 
     end: (session: Session) => {
-      ended.add(ownId(session))
+      endings.add(ownId(session))
+    },
+
+    /** Ends all sessions of an account, except for `kept` and those that it came from. */
+    endAll: ({ person }: Account, kept?: Session) => {
+      endings.add(person.gigyaUID, kept?.ids)
     },
 
     /** What a token says about its session. */
     claimsOf: ({ account, ids }: Session) => ({
       uid: account.person.gigyaUID,
-      passwordNumber: account.passwordNumber,
+      timesEnded: timesEnded(account.person.gigyaUID),
       sessionIds: ids,
     }),
 
     /** The session behind a token; undefined if it has ended. */
-    behind: ({ passwordNumber, sessionIds, uid }: Claims): Session | undefined => {
+    behind: ({ sessionIds, timesEnded: times, uid }: Claims): Session | undefined => {
       const account = accounts.get(String(uid))
       const ids = Array.isArray(sessionIds) ? sessionIds.map(String) : []
-      if (!account || ids.some((id) => ended.has(id))) return undefined
+      if (!account || ids.some((id) => timesEnded(id) > 0)) return undefined
       const session = { account, ids }
       const hasLasted =
-        passwordNumber === account.passwordNumber || account.keptSessionIds.includes(ownId(session))
+        times === timesEnded(uid) || endings.of(String(uid)).keptIds.includes(ownId(session))
       return hasLasted ? session : undefined
     },
 
     /** Whether the password has changed since this token was made. */
-    hasNewPassword: ({ passwordNumber, uid }: Claims) => {
-      const account = accounts.get(String(uid))
-      return account !== undefined && account.passwordNumber !== passwordNumber
-    },
+    hasNewPassword: ({ timesEnded: times, uid }: Claims) =>
+      accounts.get(String(uid))?.formerPassword !== undefined && times !== timesEnded(uid),
   }
 }

@@ -18,7 +18,7 @@ export const awaitManagers = (league: League, seats: Seats, random: Random, dela
     [...awaited].map(([seat, timeBefore]) => {
       const happen = () => {
         awaited.delete(seat)
-        // A user may have taken the team over.
+        // The manager may have left the league.
         if (!seat.isInvented) return
         seat.hasArrived = true
         seats.sendToAll({ op: 'team_online', team: seat.teamId, value: true })

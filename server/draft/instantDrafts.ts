@@ -1,9 +1,7 @@
 import type { Crowd } from '../leagues/directory/crowd'
 import { fillUp } from '../leagues/directory/strangers'
-import { latestDraft } from '../leagues/drafts/draftTimes'
 import { checkTeamCount } from '../leagues/joining'
 import { addTeam, openLeague } from '../leagues/membership'
-import { lateCalendar, STANDARD_SLOTS } from '../leagues/plans'
 import { PUBLIC_SETTINGS } from '../leagues/settings/settings'
 import type { League } from '../leagues/types'
 import { createRandom } from '../season/random'
@@ -50,20 +48,13 @@ export const createInstantDrafts = (world: World, pace: () => number) => {
 
   const createLeague = ({ draftFormat, waiting }: Lobby): League => {
     const id = String(++lastLeagueId)
-    const draftAt = Math.round(season.now() + TIME_TO_START / pace())
-    const rules = {
-      maxTeams: TEAMS,
-      settings: { ...PUBLIC_SETTINGS, draftFormat, draftPickTime: '60' },
-      slots: STANDARD_SLOTS,
-    }
-    const week = season.currentWeek()
-    const thisWeek = lateCalendar(week - 1)
-    const isInTime = draftAt < latestDraft(season, { ...rules, calendar: thisWeek })
     const league = openLeague(season, {
-      ...{ draftAt, id, ...rules },
+      id,
       name: `Public League ${id}`,
       type: 'public',
-      calendar: isInTime ? thisWeek : lateCalendar(week),
+      maxTeams: TEAMS,
+      settings: { ...PUBLIC_SETTINGS, draftFormat, draftPickTime: '60' },
+      draftAt: Math.round(season.now() + TIME_TO_START / pace()),
     })
     for (const { person } of waiting.values()) addTeam(league, person)
     fillUp(league, crowd, createRandom(seed, 'instant draft', id))

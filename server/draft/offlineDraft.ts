@@ -1,6 +1,6 @@
 import { LeagueRuleError, type Refusal } from '../leagues/LeagueRuleError'
 import type { Scorebook } from '../leagues/scorebook'
-import { LAST_WEEK_TO_START } from '../leagues/settings/rules/options'
+import { weeksToStart } from '../leagues/settings/rules/options'
 import type { League } from '../leagues/types'
 import { nameOf } from '../season/people'
 import { createRandom } from '../season/random'
@@ -104,7 +104,7 @@ export const enterDraft = (
     throw refuse('This league isn’t waiting for the teams of an offline draft.')
   }
   if (season.now() >= season.week(calendar.startWeek).firstKickoff) {
-    const canStartLater = season.currentWeek() < LAST_WEEK_TO_START
+    const canStartLater = weeksToStart(season).length > 0
     throw refuse(
       canStartLater
         ? 'Your league’s first week has already begun. Choose a later one in the app first.'

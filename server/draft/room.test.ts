@@ -269,6 +269,31 @@ test('an offer for a player who is already sold doesn’t count for the next one
   expect(outcome(() => room.bid(teamId, 40, room.nomination()?.candidate.player.id))).toBe('done')
 })
 
+test('a removed manager neither enters the draft room nor goes on chatting there', () => {
+  const { clock, heard, league, leagues, pass, room, teamId } = enter('Marlow and Friends')
+  const remove = (team = league.teams[0]) => {
+    const { id = '', ownerUserId: managerUserId = '' } = team ?? {}
+    leagues.removeManager({ leagueId: league.id, managerUserId, teamId: id, userId })
+  }
+  const [early, ...rivals] = league.teams.filter(({ id }) => id !== teamId)
+  remove(early)
+  clock.now = league.draftAt ?? 0
+  leagues.settle()
+  const isOnline = (id = '') =>
+    heard.findLast(({ op, team }) => op === 'team_online' && team === id)
+  const present = rivals.filter(({ id }) => isOnline(id)?.value)
+  expect(present).not.toEqual([])
+  expect(isOnline(early?.id)?.value).not.toBe(true)
+
+  // They are about to answer.
+  for (let count = 0; count < 20; count++) room.chat(teamId, 'Who’s next?')
+  for (const team of present) remove(team)
+  expect(present.filter(({ id }) => isOnline(id)?.value)).toEqual([])
+  pass(300)
+  expect(room.seats.messages().filter(({ team }) => team !== teamId)).toEqual([])
+  expect(room.picks().length).toBeGreaterThan(0)
+})
+
 test('invented managers don’t enter the room for teams that users have taken over', () => {
   const { clock, heard, league, leagues, teamId } = enter('Snake River League')
   const rivals = league.teams.filter(({ id }) => id !== teamId)

@@ -1,3 +1,4 @@
+import { isManaged } from '../leagues/turnout'
 import type { League } from '../leagues/types'
 
 /** A message of the draft server. */
@@ -15,7 +16,7 @@ export interface Visitor {
 export interface Seat {
   readonly teamId: string
   readonly visitors: Set<Visitor>
-  /** No real user manages the team. */
+  /** Only invented managers have the team. */
   readonly isInvented: boolean
   /** An invented manager has entered the room. */
   hasArrived: boolean
@@ -54,11 +55,9 @@ export const createSeats = (
     league.teams.map((team): [string, Seat] => {
       const held = earlier?.all.find(({ teamId }) => teamId === team.id)
       if (held) return [team.id, held]
-      // A real user can still take the team over.
+      // The team's managers can leave, and a real user can take it over.
       const isInvented = () =>
-        [team.ownerUserId, ...team.coManagerUserIds].every(
-          (userId) => userId === '' || inventedUserIds.has(userId),
-        )
+        [team.ownerUserId, ...team.coManagerUserIds].every((userId) => inventedUserIds.has(userId))
       const seat: Seat = {
         teamId: team.id,
         visitors: new Set(),
@@ -66,7 +65,7 @@ export const createSeats = (
           return isInvented()
         },
         hasArrived: false,
-        autopick: isInvented() ? 'missed' : 'off',
+        autopick: isInvented() || !isManaged(team) ? 'missed' : 'off',
         queue: [],
         removedFromQueue: new Map(),
       }
@@ -132,6 +131,7 @@ export const createSeats = (
       if (!seat) return
       seat.queue = []
       seat.removedFromQueue.clear()
+      sendToAll({ op: 'team_online', team: teamId, value: false })
       setAutopick(teamId, 'missed')
     },
     /** A rank beyond the end puts the player last; one below 0 removes them. */

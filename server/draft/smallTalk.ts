@@ -2,7 +2,7 @@ import type { Due } from '../leagues/due'
 import type { Random } from '../season/random'
 import type { Player } from '../season/types'
 import type { Delays } from './delays'
-import { isOnline, type Seats } from './seats'
+import { isOnline, type Seat, type Seats } from './seats'
 
 // Chat messages of the invented managers. "{player}" stands for the player who was just drafted.
 
@@ -52,13 +52,15 @@ interface DraftRoom {
 
 /** The invented managers chat only while a user is in the draft room. */
 export const createSmallTalk = ({ delay, plan, random, seats }: DraftRoom) => {
+  const canTalk = (seat: Seat) => isOnline(seat) && seat.visitors.size === 0
   const chat = (from: number, message: string, besides = '') => {
-    const speakers = seats.all.filter(
-      (seat) => isOnline(seat) && seat.visitors.size === 0 && seat.teamId !== besides,
-    )
+    const speakers = seats.all.filter((seat) => canTalk(seat) && seat.teamId !== besides)
     if (speakers.length === 0 || !seats.hasVisitors()) return
-    const { teamId } = random.pick(speakers)
-    plan({ at: from + delay('chat'), happen: () => seats.chat(teamId, message) })
+    const speaker = random.pick(speakers)
+    const happen = () => {
+      if (canTalk(speaker)) seats.chat(speaker.teamId, message)
+    }
+    plan({ at: from + delay('chat'), happen })
   }
   const remarks = shuffled(random, AFTER_PICK)
   const answers = {

@@ -96,11 +96,11 @@ test.each<[string, (first: Awaited<ReturnType<typeof open>>) => Promise<unknown>
   ['the first request broke off', ({ giveUp }) => giveUp(false)],
   ['the first request gets no further', ({ begin }) => begin(false)],
   [
-    'ten minutes have passed',
+    'twenty minutes have passed',
     async ({ ask }) => {
       jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
       await ask()
-      jest.advanceTimersByTime(10 * MINUTE)
+      jest.advanceTimersByTime(20 * MINUTE)
     },
   ],
 ])('the server acts if %s', async (_name, begin) => {
@@ -159,6 +159,17 @@ describe('in the league', () => {
       await ask('POST', '/accounts/logout', { headers: { 'idempotency-key': `${index}` } })
     }
     expect(await signIn()).toBe(first)
+  })
+
+  test('a sign-out with the id of an earlier one ends the new sign-in, too', async () => {
+    const { ask, askAccounts, login } = await league
+    const body = { apiKey: LOCAL_LEAGUE.accountApiKey }
+    const headers = { 'idempotency-key': 'out' }
+    for (const _ of ['once', 'again']) {
+      const { token } = (await login(MAIN_USER.email)).data.sessionInfo
+      await ask('POST', '/accounts/logout', { body, headers, token })
+      expect((await askAccounts('getAccount', {}, token)).status).toBe(403)
+    }
   })
 
   test('an answer ends with the sign-in of its user', async () => {

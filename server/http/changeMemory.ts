@@ -13,11 +13,6 @@ interface Answer {
   readonly status: number
   readonly type: string
   readonly payload: unknown
-  /**
-   * Whether the sender was signed in after the change. The answer is repeated only while that is still
-   * so: a user's answers end with their sign-in, but the answer to a sign-out can be repeated.
-   */
-  readonly wasSignedIn: boolean
 }
 
 interface Change {
@@ -50,14 +45,19 @@ const textsOf = (body: unknown) =>
   body instanceof FormData || body instanceof URLSearchParams ? [...body] : body
 
 /**
- * The same only for the same request. It has the user's id instead of their token, which can be renewed
- * between two tries. A digest, since requests can contain passwords.
+ * The same only for the same request by the same user. Users can have a new token at the next try, so
+ * they are known by their account; guests and those who have been signed out only by their token. A
+ * digest, since requests can contain passwords.
  */
-const nameOf = ({ body, headers, method, url }: FastifyRequest, { uid }: Sender) => {
-  const sender = uid === undefined ? { token: headers.authorization } : { uid }
+const nameOf = ({ body, headers, method, url }: FastifyRequest, { isSignedIn, uid }: Sender) => {
+  const sender = isSignedIn() ? { uid } : { token: headers.authorization }
   const parts = [headers['idempotency-key'], sender, method, url, textsOf(body)]
   return createHash('sha256').update(JSON.stringify(parts)).digest('base64')
 }
+
+/** Who shares the memory's room. */
+const ownerOf = ({ ip }: FastifyRequest, { isSignedIn, uid }: Sender) =>
+  isSignedIn() ? `user ${uid}` : `guest at ${ip}`
 
 /**
  * Makes each change take effect once. Apps name a change in the `Idempotency-Key` header, and send it
@@ -68,12 +68,9 @@ export const rememberChanges = (
   server: FastifyInstance,
   senderOf: (request: FastifyRequest) => Sender,
 ) => {
-  const changes = createSharedMemory<Change>(MOST_REMEMBERED, REMEMBERED_FOR * 1000)
+  // An app can begin its last try just before the time is over.
+  const changes = createSharedMemory<Change>(MOST_REMEMBERED, 2 * REMEMBERED_FOR * 1000)
   const underWay = new WeakMap<FastifyRequest, Change>()
-
-  const forget = (change: Change) => {
-    if (changes.get(change.name) === change) changes.forget(change.name)
-  }
 
   server.addHook('onRequest', async (_request, reply) => {
     reply.header(MEMORY_HEADER, REMEMBERED_FOR)
@@ -85,14 +82,10 @@ export const rememberChanges = (
     const name = nameOf(request, sender)
     for (let known = changes.get(name); known; known = changes.get(name)) {
       const answer = await known.answer
-      if (answer?.wasSignedIn === sender.isSignedIn()) {
-        return reply.status(answer.status).type(answer.type).send(answer.payload)
-      }
-      forget(known)
+      if (answer) return reply.status(answer.status).type(answer.type).send(answer.payload)
     }
     const change = openChange(name, sender)
-    const owner = sender.isSignedIn() ? `user ${sender.uid}` : `guest at ${request.ip}`
-    changes.keep(owner, name, change, SIZE_OF_CHANGE)
+    changes.keep(ownerOf(request, sender), name, change, SIZE_OF_CHANGE)
     underWay.set(request, change)
     return undefined
   })
@@ -100,12 +93,13 @@ export const rememberChanges = (
   server.addHook('onSend', async (request, reply, payload) => {
     const own = underWay.get(request)
     if (!own) return
+    changes.forget(own.name)
     const size = sizeOf(payload)
-    const isKept = size !== undefined && isFinal(reply.statusCode)
-    if (isKept) changes.grow(own.name, size)
-    else forget(own)
+    if (size === undefined || !isFinal(reply.statusCode)) return own.settle()
+    // Changes such as a sign-out also end the sign-in, and with it the name of their next try.
+    const name = nameOf(request, own.sender)
+    changes.keep(ownerOf(request, own.sender), name, own, SIZE_OF_CHANGE + size)
     const type = String(reply.getHeader('content-type') ?? 'application/json')
-    const wasSignedIn = own.sender.isSignedIn()
-    own.settle(isKept ? { status: reply.statusCode, type, payload, wasSignedIn } : undefined)
+    own.settle({ status: reply.statusCode, type, payload })
   })
 }

@@ -14,8 +14,7 @@ test('a full memory loses the oldest values of the owner with the most', () => {
   const memory = createSharedMemory<string>(100, LIFE)
   memory.keep('Robin', 'post', 'Good luck!', 10)
   for (let index = 0; index < 1000; index += 1) memory.keep('Kit', `${index}`, 'Spam', 10)
-  memory.keep('Sam', 'trade', 'Accepted', 10)
-  memory.grow('trade', 30)
+  memory.keep('Sam', 'trade', 'Accepted', 40)
   const names = ['post', 'trade', '993', '994', '995', '999']
   expect(names.filter((name) => memory.get(name))).toEqual(['post', 'trade', '995', '999'])
   // A timer would keep its value in the computer's memory.

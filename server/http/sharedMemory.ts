@@ -2,7 +2,7 @@ interface Kept<Value> {
   readonly owner: string
   readonly value: Value
   readonly end: ReturnType<typeof setTimeout>
-  size: number
+  readonly size: number
 }
 
 /**
@@ -54,14 +54,6 @@ export const createSharedMemory = <Value>(limit: number, life: number) => {
       const end = setTimeout(() => forget(name), life).unref()
       kept.set(name, { end, owner, size, value })
       count(owner, size)
-      makeRoom()
-    },
-    /** For a value that has become larger. */
-    grow: (name: string, size: number) => {
-      const one = kept.get(name)
-      if (!one) return
-      one.size += size
-      count(one.owner, size)
       makeRoom()
     },
   }

@@ -3,14 +3,8 @@ import type { LeagueReads } from './contract'
 import { addNotice } from './feed'
 import type { ManagersOwn } from './managersOwn'
 import { manages } from './membership'
-import type { League, LeagueTeam } from './types'
-
-/** The co-manager takes over the team. Without one, it stays in the league without a manager. */
-const leaveTeam = (team: LeagueTeam, userId: string) => {
-  const managers = [team.ownerUserId, ...team.coManagerUserIds].filter((id) => id !== userId)
-  const [ownerUserId = '', ...coManagerUserIds] = managers
-  Object.assign(team, { coManagerUserIds, ownerUserId })
-}
+import { leaveTeam } from './teamManagers'
+import type { League } from './types'
 
 const oldestMember = ({ teams }: League) => {
   const members = teams.flatMap(({ coManagerUserIds, joinedAt, ownerUserId }) =>

@@ -1,3 +1,4 @@
+import { MINUTE } from '@/util/durations'
 import { createSeason } from '../season/season'
 import { outcome } from '../testing/outcome'
 import type { ManagerRole } from './invitations'
@@ -96,6 +97,42 @@ test('a removed manager needs a new invitation to come back', () => {
     expect(() => join(NEWCOMER, code)).toThrow('removed you from this league')
   }
   expect(join(NEWCOMER, invite(NEWCOMER, 'manager', '2'))).toEqual(['2', 'manager'])
+})
+
+test('after a manager, the co-manager runs the team, and newcomers get one without managers', () => {
+  const { join, league, leagueId } = openFull()
+  const [, helped, deserted] = league.teams
+  if (!helped || !deserted) throw new Error('The league is empty')
+  const remove = ({ id: teamId, ownerUserId: managerUserId }: typeof helped) =>
+    leagues.removeManager({ leagueId, managerUserId, teamId, userId })
+  const { email, userId: helper } = CHAMPION
+  leagues.inviteManager({ email, leagueId, role: 'comanager', teamId: helped.id, userId })
+  const inviteCode = leagues.invitations.of(leagueId)[0]?.code
+  leagues.joinLeague({ inviteCode, leagueId, userId: helper })
+  remove(helped)
+  expect(helped).toMatchObject({ coManagerUserIds: [], ownerUserId: helper })
+  expect(() => join(NEWCOMER.userId)).toThrow('This league is full')
+
+  remove(deserted)
+  join(NEWCOMER.userId, helped.id)
+  expect(leagues.teamOf(leagueId, NEWCOMER.userId)).toBe(deserted)
+  expect(helped.ownerUserId).toBe(helper)
+})
+
+test('an applicant gets the team whose manager has left if no other place is open', () => {
+  const { id: leagueId } =
+    leagues.listed().find(({ league }) => league.name === 'Knock First')?.league ?? {}
+  const league = leagues.league(leagueId ?? '')
+  const deserted = league.teams.at(-1)
+  league.maxTeams = league.teams.length
+  const apply = () =>
+    outcome(() => leagues.applyToLeague({ leagueId: league.id, note: '', userId: TRADER.userId }))
+  expect(apply()).toBe('LEAGUE_FULL')
+  leagues.leaveLeagues(deserted?.ownerUserId ?? '')
+  expect(apply()).toBe('done')
+  now += MINUTE
+  leagues.settle()
+  expect(leagues.teamOf(league.id, TRADER.userId)).toBe(deserted)
 })
 
 test('a league that was open to all needs its password again once it has drafted', () => {

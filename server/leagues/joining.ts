@@ -5,6 +5,7 @@ import { LeagueRuleError } from './LeagueRuleError'
 import { addTeam, manages } from './membership'
 import { checkName } from './names'
 import { asksForPassword } from './publishing'
+import { isManaged } from './turnout'
 import type { League, LeagueTeam } from './types'
 
 /** A user can have at most this many teams. */
@@ -84,12 +85,28 @@ const takeOver = (team: LeagueTeam, { userId }: Person, name: string | undefined
   return team
 }
 
+/**
+ * The newcomer gets the wanted place if nobody has it. Otherwise they get an open place or, if there
+ * is none, a team without a manager.
+ */
+export const giveTeam = (
+  league: League,
+  person: Person,
+  teamName?: string,
+  wantedId?: string,
+): LeagueTeam => {
+  const abandoned = league.teams.filter((team) => !isManaged(team))
+  const hasOpenPlace = !league.isDrafted && openPlaces(league).length > 0
+  const free =
+    abandoned.find(({ id }) => id === wantedId) ?? (hasOpenPlace ? undefined : abandoned[0])
+  return free ? takeOver(free, person, teamName) : addTeam(league, person, teamName, wantedId)
+}
+
 interface Choice extends Key {
   readonly teamId?: string | undefined
   readonly teamName?: string | undefined
 }
 
-/** The newcomer gets the invitation's place or the chosen one, or another if that is taken. */
 export const join = (league: League, newcomer: Newcomer, choice: Choice): LeagueTeam => {
   const { invitation, teamName } = choice
   checkEntry(league, newcomer, invitation)
@@ -97,14 +114,10 @@ export const join = (league: League, newcomer: Newcomer, choice: Choice): League
   const { person } = newcomer
   const teamId = invitation?.teamId ?? choice.teamId
   const team = league.teams.find(({ id }) => id === teamId)
-  const needsHelp = team && team.ownerUserId !== '' && team.coManagerUserIds.length === 0
+  const needsHelp = team && isManaged(team) && team.coManagerUserIds.length === 0
   if (needsHelp && invitation?.role === 'comanager') {
     team.coManagerUserIds = [person.userId]
     return team
   }
-  const abandoned = league.teams.filter(({ ownerUserId }) => !ownerUserId)
-  const hasOpenPlace = !league.isDrafted && openPlaces(league).length > 0
-  const free =
-    abandoned.find(({ id }) => id === teamId) ?? (hasOpenPlace ? undefined : abandoned[0])
-  return free ? takeOver(free, person, teamName) : addTeam(league, person, teamName, teamId)
+  return giveTeam(league, person, teamName, teamId)
 }

@@ -9,6 +9,12 @@ import type { League, LeagueTeam, TeamAct } from './types'
 
 export const mostKeepers = ({ settings }: League) => Number(settings.numKeeperPlayers)
 
+/** Such as "up to 3 players". */
+export const keeperCount = (league: League) => {
+  const most = mostKeepers(league)
+  return most === 1 ? 'one player' : `up to ${most} players`
+}
+
 /**
  * Ids of the players whom a team can keep for the next draft: those of last season, or of this one
  * once the league has drafted.
@@ -51,6 +57,11 @@ export const createKeepers = (
 
   return {
     locksAt: (leagueId: string) => locksAt(reads.league(leagueId)),
+    /** Whether one of the teams has players to choose from now. */
+    canChoose: (league: League, teams: readonly LeagueTeam[] = league.teams) =>
+      mostKeepers(league) > 0 &&
+      season.now() < locksAt(league) &&
+      teams.some((team) => keepablePlayers(league, team).length > 0),
     /** Replaces the team's earlier choice. */
     choose: ({
       leagueId,
@@ -61,11 +72,10 @@ export const createKeepers = (
       const league = reads.league(leagueId)
       const team = reads.team(leagueId, teamId)
       const chosen = [...new Set(playerIds)]
-      const most = mostKeepers(league)
       if (!manages(team, userId)) throw refuse('Only the team’s managers can choose its keepers.')
       if (season.now() >= locksAt(league)) throw refuse('Your keepers are locked.')
-      if (chosen.length > most) {
-        throw refuse(`You can keep ${most === 1 ? 'one player' : `up to ${most} players`}.`)
+      if (chosen.length > mostKeepers(league)) {
+        throw refuse(`You can keep ${keeperCount(league)}.`)
       }
       if (!chosen.every((id) => keepablePlayers(league, team).includes(id))) {
         throw refuse('You can only keep players from your own team.')

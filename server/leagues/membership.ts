@@ -1,6 +1,6 @@
 import type { Person, Season } from '../season/types'
 import { ONE_DIVISION, openPlaces } from './divisions'
-import { ROOM_OPENS_BEFORE } from './drafts/draftTimes'
+import { draftTimes, latestDraft, ROOM_OPENS_BEFORE } from './drafts/draftTimes'
 import { LeagueRuleError } from './LeagueRuleError'
 import { drawFixtures } from './matchups'
 import { checkName, firstTeamName } from './names'
@@ -54,17 +54,39 @@ const phaseOf = (season: Season, league: League): LeaguePhase => {
 const hasDraftBegun = (season: Season, { draftAt, isDrafted, settings }: League) =>
   isDrafted || (settings.draftType === 'live' && draftAt !== null && season.now() >= draftAt)
 
+/**
+ * A new league with a draft date starts with the first games after its draft. Without a date it
+ * starts next week, so that its managers have time to gather, or in Week 1 if they can draft before.
+ */
+const firstCalendar = (
+  season: Season,
+  { draftAt, ...rules }: Pick<League, 'draftAt' | 'maxTeams' | 'settings' | 'slots'>,
+) => {
+  const now = season.now()
+  const week = season.weekAt(draftAt ?? now)
+  const soonest = week === 1 ? Date.parse(draftTimes(now).live[0] ?? '') : Infinity
+  const calendar = lateCalendar(week - 1)
+  const isInTime = (draftAt ?? soonest) < latestDraft(season, { ...rules, calendar })
+  return isInTime ? calendar : lateCalendar(week)
+}
+
 type Computed = 'hasDraftBegun' | 'phase'
 type NewLeague = Pick<League, 'id' | 'name'> & Partial<Omit<League, Computed>>
 
 /** A new league. Defaults apply to everything that `fields` doesn't contain. */
 export const openLeague = (season: Season, fields: NewLeague): League => {
+  const rules = {
+    draftAt: null,
+    maxTeams: 10,
+    settings: { ...DEFAULT_SETTINGS },
+    slots: STANDARD_SLOTS,
+    ...fields,
+  }
   const league: League = {
     imageUrl: `/pictures/leagues/${fields.id}.png`,
     type: 'private',
     ownerUserId: null,
     managerUserIds: [],
-    maxTeams: 10,
     teams: [],
     divisions: ONE_DIVISION,
     placeDivisions: {},
@@ -72,16 +94,13 @@ export const openLeague = (season: Season, fields: NewLeague): League => {
     removals: {},
     matchups: [],
     feed: [],
-    calendar: lateCalendar(season.currentWeek()),
-    settings: { ...DEFAULT_SETTINGS },
-    slots: STANDARD_SLOTS,
+    calendar: firstCalendar(season, rules),
     scoring: SCORINGS.standard,
     password: null,
-    draftAt: null,
     isDrafted: false,
     draftedPlayerIds: [],
     waivers: {},
-    ...fields,
+    ...rules,
     phase: 'predraft',
     hasDraftBegun: false,
   }

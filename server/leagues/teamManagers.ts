@@ -4,7 +4,17 @@ import type { ManagerRole } from './invitations'
 import { keepOut, refuseAfterSeason } from './joining'
 import { LeagueRuleError } from './LeagueRuleError'
 import { manages } from './membership'
-import type { League } from './types'
+import type { League, LeagueTeam } from './types'
+
+/**
+ * After the main manager, the co-manager takes over the team. Without one, it stays in the league
+ * without a manager.
+ */
+export const leaveTeam = (team: LeagueTeam, userId: string) => {
+  const managers = [team.ownerUserId, ...team.coManagerUserIds].filter((id) => id !== userId)
+  const [ownerUserId = '', ...coManagerUserIds] = managers
+  Object.assign(team, { coManagerUserIds, ownerUserId })
+}
 
 /** Removes a manager or co-manager; the team keeps its name and players. */
 export const removeManager = (league: League, teamId: string, userId: string, now: number) => {
@@ -17,8 +27,7 @@ export const removeManager = (league: League, teamId: string, userId: string, no
   if (league.managerUserIds.includes(userId)) {
     throw new LeagueRuleError('ownTeam', 'You can’t remove the commissioner from a team.')
   }
-  if (team.ownerUserId === userId) team.ownerUserId = ''
-  team.coManagerUserIds = team.coManagerUserIds.filter((id) => id !== userId)
+  leaveTeam(team, userId)
   keepOut(league, [userId], now)
   return team
 }

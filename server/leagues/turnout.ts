@@ -1,12 +1,8 @@
 import type { League, LeagueTeam } from './types'
 
-export const isManaged = ({
-  coManagerUserIds,
-  ownerUserId,
-}: Pick<LeagueTeam, 'coManagerUserIds' | 'ownerUserId'>) =>
-  ownerUserId !== '' || coManagerUserIds.length > 0
+export const isManaged = ({ ownerUserId }: Pick<LeagueTeam, 'ownerUserId'>) => ownerUserId !== ''
 
-/** The teams that count as taken: those with a manager or a co-manager. */
+/** The teams that count as taken. */
 export const managedTeams = ({ teams }: Pick<League, 'teams'>) => teams.filter(isManaged)
 
 /** Removes the last teams that nobody manages, if the league has more than `size` teams. */

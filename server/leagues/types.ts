@@ -50,7 +50,7 @@ export interface LeagueTeam extends ManagersChoices {
   name: string
   /** Path of the team's picture. */
   imageUrl: string
-  /** Empty if the team has no manager. */
+  /** The main manager; empty only if nobody manages the team. */
   ownerUserId: string
   coManagerUserIds: string[]
   /** User id → when the manager joined, for those who joined by themselves. */

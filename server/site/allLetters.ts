@@ -2,6 +2,7 @@ import type { Leagues } from '../leagues/contract'
 import type { Season } from '../season/types'
 import type { Reminder } from '../vuzazad/lastSeason'
 import { eventLettersOf } from './eventLetters'
+import { keeperLettersOf } from './keeperLetters'
 import { type Letter, lettersOf } from './letters'
 
 interface Senders {
@@ -22,5 +23,6 @@ export const allLetters =
       ...personalLetters(),
       ...lettersOf(leagues, reminders),
       ...eventLettersOf(season, leagues),
+      ...keeperLettersOf(season, leagues),
     ]
   }

@@ -15,14 +15,14 @@ interface TeamEvent extends News {
 
 const list = new Intl.ListFormat('en')
 
-const welcome = (league: League, { id, name }: LeagueTeam): News => ({
-  id: `welcome-${league.id}-${id}`,
+const welcome = (leagues: Leagues, league: League, team: LeagueTeam): News => ({
+  id: `welcome-${league.id}-${team.id}`,
   subject: `Welcome to ${league.name}`,
   paragraphs: [
-    `${name} is ready to go. ${draftLine(league)}`,
+    `${team.name} is ready to go. ${draftLine(league)}`,
     'We’ll email you when something happens in your league.',
   ],
-  ...linksFor(league),
+  ...linksFor(leagues, league, [team]),
 })
 
 /** E-mails about trades and waivers, for managers who have subscribed to their league's e-mails. */
@@ -95,7 +95,7 @@ export const eventLettersOf = (season: Season, leagues: Leagues): Letter[] => {
     return Object.entries(team.mailSince ?? {}).flatMap(([userId, since]) => {
       const manager = leagues.person(userId)
       if (!manager || !manages(team, userId) || since === null) return []
-      const news = [welcome(league, team), ...events.filter(({ at }) => at >= since)]
+      const news = [welcome(leagues, league, team), ...events.filter(({ at }) => at >= since)]
       return news.map(({ id, links, paragraphs, subject }) => ({
         id: `${id}-${userId}`,
         from: 'QOR Razedod',

@@ -2,7 +2,7 @@ import type { Accounts } from '../accounts/accounts'
 import { textIn, textsIn } from '../http/forms'
 import type { Leagues } from '../leagues/contract'
 import { momentInWords } from '../leagues/drafts/draftTimes'
-import { chosenKeepers, keepablePlayers, mostKeepers } from '../leagues/keepers'
+import { chosenKeepers, keepablePlayers, keeperCount, mostKeepers } from '../leagues/keepers'
 import { LeagueRuleError } from '../leagues/LeagueRuleError'
 import type { League, LeagueTeam } from '../leagues/types'
 import { nameOf } from '../season/people'
@@ -47,10 +47,8 @@ export const createKeeperPage = (season: Season, leagues: Leagues, accounts: Acc
   }
 
   const rulesOf = (league: League, end: number) => {
-    const most = mostKeepers(league)
-    const count = most === 1 ? 'one player' : `up to ${most} players`
     const until = end === Infinity ? 'the next draft' : momentInWords(end)
-    const rule = `You can keep ${count}, and change your choice until ${until}.`
+    const rule = `You can keep ${keeperCount(league)}, and change your choice until ${until}.`
     const isChosenForThem = !league.isDrafted && league.settings.draftType !== 'offline'
     return isChosenForThem ? `${rule} If you don’t choose, we’ll choose for you.` : rule
   }

@@ -1,8 +1,9 @@
-import { DAY } from '@/util/durations'
+import { DAY, WEEK } from '@/util/durations'
 import { createLeagues } from '../leagues/leagues'
 import { DRAFTER } from '../leagues/owners'
 import { createSeason } from '../season/season'
 import { eventLettersOf } from './eventLetters'
+import { keeperLettersOf } from './keeperLetters'
 
 const MOMENT = Date.UTC(2026, 9, 25, 16)
 
@@ -28,8 +29,45 @@ test.each([
   expect(welcomeTo({ draftType }, draftAt)?.paragraphs.join(' ')).toMatch(text)
 })
 
-test('the welcome letter links to the page for keepers if the league has any', () => {
+const KEEPERS = [{ address: '/league-site/keepers', text: 'Choose your keepers' }]
+
+test('the welcome letter links to the page for keepers if the team can keep anybody', () => {
   const linksFor = (numKeeperPlayers: string) => welcomeTo({ numKeeperPlayers }, MOMENT)?.links
   expect(linksFor('0')).toBeUndefined()
-  expect(linksFor('2')).toEqual([{ address: '/league-site/keepers', text: 'Choose your keepers' }])
+  expect(linksFor('2')).toEqual(KEEPERS)
+
+  const { userId } = DRAFTER
+  const league = leagues.createLeague({ name: 'Brand New', userId, wantsMail: true })
+  league.settings.numKeeperPlayers = '2'
+  const welcome = eventLettersOf(season, leagues).find(({ subject }) => subject.includes('Brand'))
+  expect(welcome).not.toHaveProperty('links')
+})
+
+test.each([
+  ['without a lock date', '', /until the next draft\.$/],
+  ['with a lock date', '2027-03-05', /The last day to choose them is Friday, March 5\.$/],
+  ['whose keepers have locked before', '2026-12-01', undefined],
+])('after its final, a league %s tells its managers once to choose keepers', (_, day, text) => {
+  const clock = { now: MOMENT }
+  const ofYear = createSeason({ clock: () => clock.now })
+  const all = createLeagues(ofYear)
+  const league = all.all.find(({ name }) => name === 'Handshake Dynasty')
+  if (!league) throw new Error('No league keeps players')
+  const lock = day ? { keeperLockDate: day, keeperLockType: 'other_date' } : {}
+  league.settings = { ...league.settings, ...lock }
+  const letters = () => keeperLettersOf(ofYear, all)
+  expect(letters()).toEqual([])
+  clock.now += 30 * WEEK
+  all.settle()
+  expect(letters()).toEqual(
+    text
+      ? [
+          expect.objectContaining({
+            links: KEEPERS,
+            paragraphs: expect.arrayContaining([expect.stringMatching(text)]),
+            to: 'everyone in Handshake Dynasty',
+          }),
+        ]
+      : [],
+  )
 })

@@ -2,10 +2,9 @@ import type { Leagues } from '../leagues/contract'
 import type { Application } from '../leagues/directory/applications'
 import { draftPlan } from '../leagues/drafts/draftTimes'
 import { type Invitation, invitationPath } from '../leagues/invitations'
-import { mostKeepers } from '../leagues/keepers'
 import { asksForPassword } from '../leagues/publishing'
 import { managedTeams } from '../leagues/turnout'
-import type { League } from '../leagues/types'
+import type { League, LeagueTeam } from '../leagues/types'
 import type { Reminder } from '../vuzazad/lastSeason'
 import { KEEPERS_LINK, type SitePage } from './sitePages'
 
@@ -22,9 +21,12 @@ export const draftLine = (league: League) =>
     ? 'We’ve already drafted, so the team comes with its players.'
     : `${draftPlan(league)}.`
 
-/** For letters to the league's managers. */
-export const linksFor = (league: League): Pick<Letter, 'links'> =>
-  mostKeepers(league) > 0 ? { links: [KEEPERS_LINK] } : {}
+/** For letters to the managers of these teams. */
+export const linksFor = (
+  { keepers }: Pick<Leagues, 'keepers'>,
+  league: League,
+  teams?: readonly LeagueTeam[],
+): Pick<Letter, 'links'> => (keepers.canChoose(league, teams) ? { links: [KEEPERS_LINK] } : {})
 
 const keysTo = (league: League) => [
   `League ID: ${league.id}`,
@@ -96,7 +98,7 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
     }
     if (answer) {
       const subject = answer === 'accepted' ? `You’re in ${league.name}` : `About ${league.name}`
-      const links = answer === 'accepted' ? linksFor(league) : {}
+      const links = answer === 'accepted' ? linksFor(leagues, league) : {}
       return { ...about, subject, paragraphs: [hello, reasons[answer], bye], ...links }
     }
     return {
@@ -161,7 +163,7 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
         to: `everyone in ${league.name}`,
         subject: `News from ${league.name}`,
         paragraphs: ['Hi everyone,', body],
-        ...(league.isDrafted ? {} : linksFor(league)),
+        ...(league.isDrafted ? {} : linksFor(leagues, league)),
       }))
 
   return [

@@ -7,8 +7,8 @@ import { escapeHtml } from './sitePages'
 /** The field with the names of a team's players. */
 export const fieldOf = (teamId: string) => `team-${teamId}`
 
-/** The field with the names that were saved when the page was written, as a list in JSON. */
-export const beforeOf = (teamId: string) => `${fieldOf(teamId)}-before`
+/** The field with the number of the save that the form shows. It rises with each save of the team. */
+export const saveOf = (teamId: string) => `${fieldOf(teamId)}-save`
 
 export const LONGEST_NAME = 60
 
@@ -17,22 +17,36 @@ interface TeamForm {
   readonly name: string
   /** Names of the players whom the team keeps from last season. */
   readonly kept: readonly string[]
-  /** The other players' names, as typed. */
-  readonly typed: readonly string[]
+  /** What each field contains. */
+  readonly names: readonly string[]
+  /** The names of players whom the team doesn't keep. */
+  readonly newPlayers: readonly string[]
+  readonly save: number
 }
 
-const countOf = ({ kept, typed }: TeamForm) => kept.length + typed.length
+const countOf = ({ kept, newPlayers }: TeamForm) => kept.length + newPlayers.length
+
+/** Each keeper hides a field: the one with their name, or an empty one at the end. */
+const openFields = ({ kept, names, newPlayers }: TeamForm) => {
+  const fields = [...names.keys()]
+  const ofKeepers = fields.filter((field) => names[field] && !newPlayers.includes(names[field]))
+  const empty = fields.filter((field) => !names[field]).reverse()
+  const hidden = [...ofKeepers, ...empty].slice(0, kept.length)
+  return fields.filter((field) => !hidden.includes(field))
+}
 
 const writeTeam = (team: TeamForm, size: number, isOpen: boolean) => {
-  const { id, kept, name, typed } = team
+  const { id, kept, name, names, save } = team
   const keepers = `<p>Kept from last season: ${escapeHtml(kept.join(', '))}</p>`
-  const fields = Array.from({ length: size - kept.length }, (_, index) => {
-    const label = `Player ${kept.length + index + 1}`
-    return `<input id="${fieldOf(id)}-${index}" name="${fieldOf(id)}" list="players" maxlength="${LONGEST_NAME}" autocomplete="off" placeholder="${label}" aria-label="${label}" value="${escapeHtml(typed[index] ?? '')}" />`
+  const open = openFields(team)
+  const fields = names.map((typed, field) => {
+    const label = `Player ${kept.length + open.indexOf(field) + 1}`
+    const hidden = open.includes(field) ? '' : 'hidden'
+    return `<input id="${fieldOf(id)}-${field}" name="${fieldOf(id)}" list="players" maxlength="${LONGEST_NAME}" autocomplete="off" placeholder="${label}" aria-label="${label}" value="${escapeHtml(typed)}" ${hidden} />`
   })
   return `<details id="${fieldOf(id)}"${isOpen ? ' open' : ''}>
-            <input type="hidden" name="${beforeOf(id)}" value="${escapeHtml(JSON.stringify(typed))}" />
-            <summary>${escapeHtml(name)} · <span data-kept="${escapeHtml(JSON.stringify(kept))}">${countOf(team)}</span> of ${size} players</summary>
+            <input type="hidden" name="${saveOf(id)}" value="${save}" />
+            <summary>${escapeHtml(name)} · <span data-kept="${kept.length}">${countOf(team)}</span> of ${size} players</summary>
             ${[...(kept.length > 0 ? [keepers] : []), ...fields].join('\n            ')}
           </details>`
 }

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { addTeam } from '../leagues/membership'
-import { FOUNDER, NEWCOMER } from '../leagues/owners'
+import { CHAMPION, FOUNDER, NEWCOMER } from '../leagues/owners'
 import { nameOf } from '../season/people'
 import type { Position } from '../season/types'
 import { openTestServer, writeForm } from '../testing/testServer'
@@ -107,4 +107,33 @@ test('two commissioners can each enter some of the teams, but not replace each o
   const chosen = await send({ ...later.fields, ...both, wish: 'save' })
   expect(chosen.messages).toEqual([])
   expect(chosen.body).toContain('value="Cy"')
+})
+
+test('keepers that a manager chooses meanwhile neither refuse the entered names nor remove any', async () => {
+  const { leagues, season } = await opened
+  const league = leagues.createLeague({ name: 'Old Desk', userId: CHAMPION.userId })
+  const [team] = league.teams
+  const [star, other] = season.players
+  if (!team || !star || !other) throw new Error('Nobody to keep')
+  Object.assign(league.settings, { draftType: 'offline', numKeeperPlayers: '2' })
+  league.formerPlayerIds = { [team.id]: [star.id, other.id] }
+  const names = [nameOf(star), 'Ben']
+  const field = `team-${team.id}`
+  const save = (page: Awaited<ReturnType<typeof send>>, entered: readonly string[]) =>
+    send({ ...page.fields, [field]: entered, wish: 'save' })
+  const shown = ({ body }: Awaited<ReturnType<typeof send>>) =>
+    [...body.matchAll(/list="players".*? value="(.+?)" (hidden)?/g)].flatMap(([, name, hidden]) =>
+      hidden ? [] : name,
+    )
+  const page = await save(await signIn(CHAMPION.email), names)
+  expect(shown(page)).toEqual(names)
+
+  team.keeperIds = [star.id, other.id]
+  const saved = await save(page, [...names, 'Cy'])
+  expect(saved.messages).toEqual([])
+  expect(shown(saved)).toEqual(['Ben', 'Cy'])
+  expect(saved.body).toContain('>4</span> of 15 players')
+  // The manager changes their mind.
+  team.keeperIds = []
+  expect(shown(await signIn(CHAMPION.email))).toEqual([...names, 'Cy'])
 })

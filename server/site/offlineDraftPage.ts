@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util'
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import type { Accounts } from '../accounts/accounts'
 import { draftingTeams } from '../draft/missingManagers'
@@ -9,8 +10,7 @@ import { rosterSize } from '../leagues/rosters/lineups'
 import type { League, LeagueTeam } from '../leagues/types'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
-import { beforeOf, fieldOf, LONGEST_NAME, writeDraftForm, writeTyped } from './offlineDraftForms'
-import { plainName } from './plainName'
+import { fieldOf, LONGEST_NAME, saveOf, writeDraftForm, writeTyped } from './offlineDraftForms'
 import { createSignedInPage, type WriteForm, writeLeagueChoice } from './signedInPage'
 import type { SitePage } from './sitePages'
 
@@ -23,12 +23,18 @@ const NOTHING_TO_ENTER: SitePage = {
   ],
 }
 
+/** Capitals and extra spaces don't matter in a player's name. */
+const plainName = (name: string) => name.trim().replace(/\s+/g, ' ').toLowerCase()
+
+/** What a team's fields contain, with gaps. */
+type Names = readonly string[]
+
 const wantsFilling = (form: unknown) => textIn(form, 'fill') !== ''
 
 /** The page on which commissioners enter the teams of a draft that was held outside the app. */
 export const createOfflineDraftPage = (season: Season, leagues: Leagues, accounts: Accounts) => {
-  /** League id → team id → the players' names, as typed. Kept until the season starts. */
-  const typed = new Map<string, ReadonlyMap<string, readonly string[]>>()
+  /** League id → team id → the names after each save. Kept until the season starts. */
+  const saves = new Map<string, ReadonlyMap<string, readonly Names[]>>()
   const ids = new Map(season.players.map((player) => [plainName(nameOf(player)), player.id]))
 
   /** The user's leagues that wait for their teams, or have got them but not played yet. */
@@ -43,11 +49,15 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
   const keptBy = (league: League, team: LeagueTeam) =>
     (chosenKeepers(league, team) ?? []).flatMap((id) => season.player(id) ?? [])
 
-  /** The typed names without the team's keepers, whom its manager may have chosen since. */
-  const typedFor = (league: League, team: LeagueTeam) => {
+  const savesOf = (league: League, { id }: LeagueTeam): readonly Names[] =>
+    saves.get(league.id)?.get(id) ?? [Array(rosterSize(league)).fill('')]
+
+  const namesOf = (league: League, team: LeagueTeam): Names => savesOf(league, team).at(-1) ?? []
+
+  /** Without gaps and the team's keepers, whom its manager may have chosen since. */
+  const newPlayers = (league: League, team: LeagueTeam, names = namesOf(league, team)): Names => {
     const kept = keptBy(league, team).map(({ id }) => id)
-    const names = typed.get(league.id)?.get(team.id) ?? []
-    return names.filter((name) => !kept.includes(ids.get(plainName(name)) ?? ''))
+    return names.filter((name) => name && !kept.includes(ids.get(plainName(name)) ?? ''))
   }
 
   const readyPage = ({ calendar, id, name }: League): SitePage => ({
@@ -82,7 +92,9 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
         id: team.id,
         name: team.name,
         kept: keptBy(league, team).map(nameOf),
-        typed: typedFor(league, team),
+        names: namesOf(league, team),
+        newPlayers: newPlayers(league, team),
+        save: savesOf(league, team).length - 1,
       })),
     })
     const paragraphs = ['Enter each team’s players.', ...(isFull ? [] : [count])]
@@ -95,23 +107,24 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
    */
   const save = (league: League, form: unknown) => {
     const refusals: Refusal[] = []
-    const names = league.teams.map((team): [string, readonly string[]] => {
+    const teams = league.teams.map((team): [string, readonly Names[]] => {
       const { id, name } = team
-      const held = typed.get(league.id)?.get(id) ?? []
-      const sent = textsIn(form, fieldOf(id))
-        .map((name) => name.trim().slice(0, LONGEST_NAME))
-        .filter(Boolean)
-        .slice(0, rosterSize(league))
-      const before = textIn(form, beforeOf(id))
-      const now = JSON.stringify(typedFor(league, team))
+      const earlier = savesOf(league, team)
+      const shown = textIn(form, saveOf(id))
+      const fields = textsIn(form, fieldOf(id))
+      const sent = namesOf(league, team).map((_, place) =>
+        (fields[place] ?? '').trim().slice(0, LONGEST_NAME),
+      )
+      const known = [earlier[Number(shown)], earlier.at(-1)]
       // The form has no teams that have lost their manager.
-      if (!before || [before, now].includes(JSON.stringify(sent))) return [id, held]
-      if (before === now) return [id, sent]
-      const message = `${name}: other names have been saved since you opened this page. You entered: ${sent.join(', ') || 'nobody'}.`
+      if (!shown || known.some((names) => isDeepStrictEqual(names, sent))) return [id, earlier]
+      if (Number(shown) === earlier.length - 1) return [id, [...earlier, sent]]
+      const entered = newPlayers(league, team, sent).join(', ') || 'nobody'
+      const message = `${name}: other names have been saved since you opened this page. You entered: ${entered}.`
       refusals.push({ id, message })
-      return [id, held]
+      return [id, earlier]
     })
-    typed.set(league.id, new Map(names))
+    saves.set(league.id, new Map(teams))
     const [first, ...others] = refusals
     if (first) throw new LeagueRuleError(first.id, first.message, others)
   }
@@ -120,7 +133,7 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
     save(league, form)
     const rosters = league.teams.map((team): [string, string[]] => [
       team.id,
-      typedFor(league, team).map((name) => ids.get(plainName(name)) ?? name),
+      newPlayers(league, team).map((name) => ids.get(plainName(name)) ?? name),
     ])
     leagues.enterDraft({
       isFilled: wantsFilling(form),
@@ -128,7 +141,7 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
       rosters: new Map(rosters),
       userId,
     })
-    typed.delete(league.id)
+    saves.delete(league.id)
     return readyPage(league)
   }
 

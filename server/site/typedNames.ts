@@ -1,65 +1,60 @@
 // Keeps the names that are typed into the page of an offline draft until the league has saved them,
 // so that they survive a reload and the back button. They replace only the names that were saved
 // when the user typed them. If others have been saved since, the user chooses.
-import { textOrEmpty, textsOrNone } from '@/util/conversions'
+import { textsOrNone } from '@/util/conversions'
 import { parseJson } from '@/util/parseJson'
-import { type ReplyRecord, recordAt, recordsOf } from '@/util/shapeRecord'
+import { recordAt } from '@/util/shapeRecord'
 import { onEachPage } from './formPage'
-import { plainName } from './plainName'
+
+/** What each field of a team contains. */
+type Names = readonly string[]
 
 /** Contains the teams. */
 const findLeague = () => document.querySelector<HTMLElement>('[data-typed-for]')
 
 const storageKey = () => `names typed for league ${findLeague()?.dataset.typedFor}`
 
-/** Team → the names that were saved when the user typed → number of the field → what they typed. */
+/** Team → the number of its save that the user saw → the names after they had typed. */
 const readKept = () => recordAt(parseJson(localStorage.getItem(storageKey())))
 
-const keep = (team: HTMLElement, saved: string, typed: ReplyRecord | undefined) => {
+const keep = (team: HTMLElement, save: string, names: Names | undefined) => {
   const kept = readKept()
-  const ofTeam = { ...recordAt(kept, team.id), [saved]: typed }
+  const ofTeam = { ...recordAt(kept, team.id), [save]: names }
   localStorage.setItem(storageKey(), JSON.stringify({ ...kept, [team.id]: ofTeam }))
 }
 
 const fieldsOf = (team: HTMLElement) => [...team.querySelectorAll<HTMLInputElement>('[list]')]
 
-/** The team's saved names, as a list in JSON. */
-const savedIn = (team: HTMLElement) =>
+/** The number of the save that the page shows. */
+const saveOf = (team: HTMLElement) =>
   team.querySelector<HTMLInputElement>('[type=hidden]')?.value ?? ''
 
 const keepField = (field: HTMLInputElement) => {
   const team = field.closest('details')
   if (!team) return
-  const saved = savedIn(team)
-  const { defaultValue, value } = field
-  const change = { [fieldsOf(team).indexOf(field)]: value === defaultValue ? undefined : value }
+  const save = saveOf(team)
+  const fields = fieldsOf(team)
   // Names typed in another tab are kept, too.
-  keep(team, saved, { ...recordAt(readKept(), team.id, saved), ...change })
+  const kept = textsOrNone(recordAt(readKept(), team.id)[save])
+  const names = fields.map((one, index) =>
+    one === field ? one.value : (kept[index] ?? one.defaultValue),
+  )
+  const isChanged = fields.some(({ defaultValue }, index) => names[index] !== defaultValue)
+  keep(team, save, isChanged ? names : undefined)
 }
 
-const fill = (team: HTMLElement, typed: ReplyRecord) => {
-  fieldsOf(team).forEach((field, index) => {
-    if (index in typed) field.value = textOrEmpty(typed[index])
-  })
+/** A keeper's field stays hidden, unless the user had typed another name there. */
+const fill = (team: HTMLElement, names: Names) => {
+  for (const [index, field] of fieldsOf(team).entries()) {
+    field.value = names[index] ?? ''
+    field.hidden &&= field.value === field.defaultValue
+  }
 }
-
-const findCount = (team: HTMLElement) => team.querySelector<HTMLElement>('[data-kept]')
-
-/** Names of the players whom the team keeps from last season. */
-const keepersOf = (team: HTMLElement) => textsOrNone(parseJson(findCount(team)?.dataset.kept ?? ''))
 
 const countPlayers = (team: HTMLElement) => {
-  const names = fieldsOf(team).filter(({ value }) => value.trim())
-  const count = findCount(team)
-  if (count) count.textContent = String(keepersOf(team).length + names.length)
-}
-
-/** The names of a team as the league would save them: without gaps, and without its keepers. */
-const namesFrom = (team: HTMLElement, saved: string, typed: ReplyRecord) => {
-  const keepers = keepersOf(team).map(plainName)
-  return Object.values({ ...textsOrNone(parseJson(saved)), ...typed })
-    .map((name) => textOrEmpty(name).trim())
-    .filter((name) => name && !keepers.includes(plainName(name)))
+  const names = fieldsOf(team).filter(({ hidden, value }) => !hidden && value.trim())
+  const count = team.querySelector<HTMLElement>('[data-kept]')
+  if (count) count.textContent = String(Number(count.dataset.kept) + names.length)
 }
 
 const createButton = (text: string, press: () => void) => {
@@ -70,21 +65,23 @@ const createButton = (text: string, press: () => void) => {
 }
 
 /** Lets the user choose between the saved names and those typed before these were saved. */
-const offer = (team: HTMLDetailsElement, saved: string, names: readonly string[]) => {
+const offer = (team: HTMLDetailsElement, save: string, names: Names) => {
+  const fields = fieldsOf(team)
+  const typed = names.filter(
+    (name, index) => name.trim() && !(fields[index]?.hidden && fields[index].value === name),
+  )
   const note = document.createElement('div')
   const message = document.createElement('p')
   message.className = 'message'
-  message.textContent = `Other names have been saved since you typed these here: ${names.join(', ')}.`
+  message.textContent = `Other names have been saved since you typed these here: ${typed.join(', ')}.`
   const end = () => {
-    keep(team, saved, undefined)
+    keep(team, save, undefined)
     note.remove()
-    fieldsOf(team)[0]?.focus()
+    fields.find(({ hidden }) => !hidden)?.focus()
   }
   const take = () => {
-    fieldsOf(team).forEach((field, index) => {
-      field.value = names[index] ?? ''
-      keepField(field)
-    })
+    fill(team, names)
+    for (const field of fields) keepField(field)
     countPlayers(team)
     end()
   }
@@ -98,13 +95,14 @@ const offer = (team: HTMLDetailsElement, saved: string, names: readonly string[]
 }
 
 const restore = (team: HTMLDetailsElement) => {
-  const now = savedIn(team)
-  for (const [saved, typed] of recordsOf(readKept()[team.id])) {
-    const names = namesFrom(team, saved, typed)
-    const toSave = JSON.stringify(names)
-    if (saved === now && toSave !== now) fill(team, typed)
-    else if ([now, saved, '[]'].includes(toSave)) keep(team, saved, undefined)
-    else offer(team, saved, names)
+  const fields = fieldsOf(team)
+  for (const [save, kept] of Object.entries(recordAt(readKept(), team.id))) {
+    const names = textsOrNone(kept)
+    const isSaved = fields.every((field, index) => names[index]?.trim() === field.defaultValue)
+    const isEmpty = names.every((name) => !name.trim())
+    if (save === saveOf(team)) fill(team, names)
+    else if (isSaved || isEmpty) keep(team, save, undefined)
+    else offer(team, save, names)
   }
   countPlayers(team)
 }

@@ -1,4 +1,5 @@
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
+import { createEndings } from '../accounts/endings'
 import { createServer } from '../createServer'
 import type { Method } from '../http/routes'
 import { createLeagues } from '../leagues/leagues'
@@ -14,12 +15,17 @@ interface Ask {
 }
 
 /** A server for tests, with a clock that they can put forward. */
-export const openTestServer = async (settings: Partial<Settings> = {}, webRoot?: string) => {
+export const openTestServer = async (
+  settings: Partial<Settings> = {},
+  webRoot?: string,
+  endings = createEndings(),
+) => {
   const clock = { now: SUNDAY_EVENING }
   const { seasonStart: start } = settings
   const season = createSeason({ clock: () => clock.now, ...(start && { start }) })
   const leagues = createLeagues(season)
-  const server = await createServer({ season, leagues, settings, ...(webRoot && { webRoot }) })
+  const world = { endings, leagues, season, settings }
+  const server = await createServer({ ...world, ...(webRoot && { webRoot }) })
 
   const ask = async (method: Method, url: string, { token, headers, body }: Ask = {}) => {
     const reply = await server.inject({

@@ -19,7 +19,10 @@ const draftPlayers = (call: GameCall) => {
   const categories = fields.list('positionCategories')
   const [now, before] = [createFigures(call), createFigures(call, undefined, season.previousYear)]
   const ofSeason = (of: object) => ({ season: { [season.year]: of } })
-  const ranks = createRanks(season, (_, { id }) => pointsOf(now.line('stats', id)).pts)
+  const ranks = createRanks(season, (_, { id }) => {
+    const line = now.line('stats', id)
+    return Object.keys(line).length > 0 ? pointsOf(line).pts : undefined
+  })
 
   const recordOf = (player: Player) => {
     const played = before.line('stats', player.id)

@@ -77,6 +77,12 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
       ? total(weeks.map((week) => worth[kind].ofWeek(playerId, week)))
       : (seasonPoints(kind).get(playerId) ?? 0)
   }
+  /** Undefined if the player hasn't played in these weeks, or has no projection for them. */
+  const scoreOf = (kind: Kind, playerId: string, weeks?: readonly number[]) => {
+    const hasLine = (week: number) => Object.keys(lineOf[kind](playerId, week)).length > 0
+    const isCounted = worth && (weeks ?? weeksOf[kind]).some(hasLine)
+    return isCounted ? pointsOf(kind, playerId, weeks) : undefined
+  }
   const line = (kind: Kind, playerId: string, weeks?: readonly number[]): StatLine => ({
     ...sumOf((weeks ?? weeksOf[kind]).map((week) => lineOf[kind](playerId, week))),
     ...(league && { pts: rounded(pointsOf(kind, playerId, weeks)) }),
@@ -90,9 +96,9 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
   const ranks = createRanks(season, (name, { id, rating }, week) => {
     // In a finished season, all rankings go by real points instead of projections.
     const kind = name === 'rank' || !isNow ? 'stats' : 'projectedStats'
-    if (week !== WHOLE_SEASON && Object.keys(lineOf[kind](id, week)).length === 0) return null
-    const score = pointsOf(kind, id, week === WHOLE_SEASON ? undefined : [week])
-    return name === 'editorRank' ? score * (0.8 + 0.4 * rating) : score
+    const score = scoreOf(kind, id, week === WHOLE_SEASON ? undefined : [week])
+    const opinion = name === 'editorRank' ? 0.8 + 0.4 * rating : 1
+    return score === undefined ? undefined : score * opinion
   })
 
   const advanced = (playerId: string, weeks: readonly number[] = weeksOf.stats) =>
@@ -199,11 +205,8 @@ export const createFigures = (call: GameCall, league?: League, year = call.seaso
     researchRecord,
     /** One statistic of a player; "pts" stands for the league's points. */
     amount: (kind: Kind, stat: string, playerId: string, weeks?: readonly number[]) => {
+      if (stat === 'pts') return scoreOf(kind, playerId, weeks)
       const lines = (weeks ?? weeksOf[kind]).map((week) => lineOf[kind](playerId, week))
-      if (stat === 'pts') {
-        const hasPlayed = lines.some((one) => Object.keys(one).length > 0)
-        return hasPlayed ? pointsOf(kind, playerId, weeks) : undefined
-      }
       const amounts = lines.flatMap((one) => (Object.hasOwn(one, stat) ? (one[stat] ?? []) : []))
       if (amounts.length === 0) return undefined
       return perGame(stat, total(amounts), amounts.length)

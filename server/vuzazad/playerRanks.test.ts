@@ -2,15 +2,10 @@
 import { createSeason } from '../season/season'
 import { createRanks } from './playerRanks'
 
-test('players are ranked within their position, and only once they have points', () => {
+test('players are ranked within their position, and only once they have played', () => {
   const season = createSeason({ clock: () => Date.UTC(2026, 8, 1) })
-  const [first = '', second = '', last = ''] = season.players.flatMap(({ id, position }) =>
-    position === 'QB' ? id : [],
-  )
-  const points = new Map([
-    [first, 4],
-    [second, 12.5],
-  ])
-  const { place } = createRanks(season, (_, { id }) => points.get(id) ?? 0)
-  expect([first, second, last].map((id) => place('rank', id))).toEqual([2, 1, null])
+  const passers = season.players.filter(({ position }) => position === 'QB').map(({ id }) => id)
+  const scores = [-4, 0, 12.5, 0, undefined]
+  const { place } = createRanks(season, (_, { id }) => scores[passers.indexOf(id)])
+  expect(scores.map((_, index) => place('rank', passers[index] ?? ''))).toEqual([4, 2, 1, 2, null])
 })

@@ -10,19 +10,22 @@ export type RankName = (typeof RANKS)[number]
 /** Value of `week` that stands for the whole season. */
 export const WHOLE_SEASON = 0
 
-/** Players' ranks within their positions. Players without points have none. */
+/** Players' ranks within their positions. Players with equal scores share a rank. */
 export const createRanks = (
   season: Season,
-  /** Null if the player can't be ranked. */
-  scoreOf: (name: RankName, player: Player, week: number) => number | null,
+  /** Undefined for a player who hasn't played, or has no projection. They get no rank. */
+  scoreOf: (name: RankName, player: Player, week: number) => number | undefined,
 ) => {
   const players = groupBy(season.players, (player): string => player.position)
   const placesOf = (name: RankName, week: number, position: string) => {
     const scores = (players.get(position) ?? [])
-      .map((player) => ({ id: player.id, score: scoreOf(name, player, week) }))
-      .flatMap(({ id, score }) => (score ? [{ id, score }] : []))
+      .flatMap((player) => {
+        const score = scoreOf(name, player, week)
+        return score === undefined ? [] : [{ id: player.id, score }]
+      })
       .sort((one, other) => other.score - one.score)
-    return new Map(scores.map(({ id }, index) => [id, index + 1]))
+    const firstWith = (wanted: number) => scores.findIndex(({ score }) => score === wanted)
+    return new Map(scores.map(({ id, score }) => [id, firstWith(score) + 1]))
   }
   const places = remember((name: RankName) =>
     remember((week: number) => remember((position: string) => placesOf(name, week, position))),

@@ -228,6 +228,20 @@ test('a team’s players have the statistics that the request asks for', async (
   expect(advanced.week[season.year]).toHaveProperty(String(season.currentWeek()))
 })
 
+test('players have a rank once they have played, even those without points', async () => {
+  const { request, season } = await opened
+  const week = String(season.currentWeek() - 1)
+  const sort = JSON.stringify({ type: 'stats', week })
+  const { now } = await request('GET', 'v2/league/players', { count: '500', sort })
+  const places = Object.values(now.players).map((player) => {
+    const { pts, 1: games } = Object(valueAt(player, 'stats', 'week', season.year, week))
+    const { rank } = Object(valueAt(player, 'ranks', 'week', season.year, week))
+    return { hasPlayed: games === 1, isRanked: rank !== null, pts }
+  })
+  expect(places).toContainEqual({ hasPlayed: true, isRanked: true, pts: 0 })
+  expect(places.filter(({ hasPlayed, isRanked }) => hasPlayed !== isRanked)).toEqual([])
+})
+
 test('a recap has notes on players of both teams, not just on the difference makers', async () => {
   const { request } = await opened
   for (const week of [3, 4, 5, 6]) {

@@ -5,7 +5,7 @@ import { isRecord } from '@/util/values'
 export type ErrorMessages = Readonly<Record<string, string>>
 
 /** A slice keeps the backend's errors by id, or as the list that version 3 of the API sends. */
-interface WithMessages {
+export interface WithMessages {
   readonly errors?: object | null | undefined
 }
 

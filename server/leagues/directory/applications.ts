@@ -1,12 +1,12 @@
 import { MINUTE, WEEK } from '@/util/durations'
 import { createRandom } from '../../season/random'
 import type { Person, Season } from '../../season/types'
-import { openPlaces } from '../divisions'
 import { createAgenda } from '../due'
 import { addNews } from '../feed'
-import { checkEntry, MOST_TEAMS, type Newcomer } from '../joining'
+import { checkEntry, giveTeam, MOST_TEAMS, type Newcomer } from '../joining'
 import { LeagueRuleError } from '../LeagueRuleError'
-import { addTeam, manages } from '../membership'
+import { manages } from '../membership'
+import { managedTeams } from '../turnout'
 import type { League } from '../types'
 import type { PublishedLeague } from './publishedLeagues'
 
@@ -35,6 +35,9 @@ const REFUSALS = 0.15
 
 const REFUSAL_SHOWN_FOR = WEEK
 
+const isClosed = (league: League) =>
+  league.isDrafted || managedTeams(league).length === league.maxTeams
+
 export const createApplications = (circle: Circle) => {
   const { countTeams, inventedUserIds, leagues, season, seed, welcomes } = circle
   const applications: Application[] = []
@@ -44,7 +47,7 @@ export const createApplications = (circle: Circle) => {
     const random = createRandom(seed, 'application', league.id, person.userId)
     const isIn = league.teams.some((team) => manages(team, person.userId))
     if (isIn) return 'accepted'
-    if (league.isDrafted || openPlaces(league).length === 0) return 'full'
+    if (isClosed(league)) return 'full'
     const isWelcome = {
       everybody: true,
       nobody: false,
@@ -58,7 +61,7 @@ export const createApplications = (circle: Circle) => {
     if (application.answer) return
     application.answer = judge(application)
     if (application.answer !== 'accepted') return
-    if (!league.teams.some((team) => manages(team, person.userId))) addTeam(league, person)
+    if (!league.teams.some((team) => manages(team, person.userId))) giveTeam(league, person)
     const writer = league.teams.find(({ ownerUserId }) => ownerUserId === league.ownerUserId)
     const [firstName] = person.name.split(' ')
     addNews(league, {
@@ -74,7 +77,7 @@ export const createApplications = (circle: Circle) => {
   return {
     apply: (league: League, newcomer: Newcomer, note: string) => {
       checkEntry(league, newcomer)
-      if (league.isDrafted || openPlaces(league).length === 0) {
+      if (isClosed(league)) {
         throw new LeagueRuleError('LEAGUE_FULL', 'This league is full.')
       }
       const { person } = newcomer

@@ -58,7 +58,7 @@ export const createDirectory = (season: Season, leagues: League[], crowd: Crowd,
           .map(({ arrivals, league }) => ({
             league,
             numTeams: opened.has(league.id)
-              ? league.teams.length
+              ? managedTeams(league).length
               : arrivals.filter(({ at }) => at <= now).length,
           }))
           // Full public leagues leave the directory at once.

@@ -42,8 +42,9 @@ export const createPublishedLeagues = (season: Season, crowd: Crowd, seed: numbe
   let nextLeagueId = FIRST_LEAGUE_ID
 
   const open = (id: string, rules: ReturnType<Row['publish']>, latestDraft: number) => {
+    // If managers are missing, a commissioner's draft moves to another day, which needs time.
     const calendar = lateCalendar(season.weekAt(rules.draftAt ?? latestDraft))
-    return openLeague(season, { ...rules, calendar, id })
+    return openLeague(season, { ...rules, ...(rules.ownerUserId && { calendar }), id })
   }
 
   const openNamed = (plan: NamedLeague): PublishedLeague => {

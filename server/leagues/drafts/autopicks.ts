@@ -8,7 +8,6 @@ import { LeagueRuleError } from '../LeagueRuleError'
 import { addTeam, openLeague } from '../membership'
 import { firstTeamName } from '../names'
 import { MAIN_USER } from '../owners'
-import { lateCalendar } from '../plans'
 import type { Scorebook } from '../scorebook'
 import { LAST_WEEK_TO_START } from '../settings/rules/options'
 import { PUBLIC_SETTINGS } from '../settings/settings'
@@ -58,7 +57,6 @@ export const createAutopicks = ({ crowd, leagues, scorebook, season, seed }: Wor
       name: `Public League ${id}`,
       type: 'public',
       maxTeams: TEAMS,
-      calendar: lateCalendar(season.weekAt(at)),
       settings: { ...PUBLIC_SETTINGS, draftType: 'auto' },
       draftAt: at,
     })

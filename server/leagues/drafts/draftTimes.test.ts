@@ -1,8 +1,10 @@
 import { HOUR, SECOND } from '@/util/durations'
+import { readMoment } from '../../season/calendar'
 import { createSeason } from '../../season/season'
 import { outcome } from '../../testing/outcome'
 import { createLeagues } from '../leagues'
 import { FOUNDER } from '../owners'
+import { weeksToStart } from '../settings/rules/options'
 import { draftTimes } from './draftTimes'
 
 const { userId } = FOUNDER
@@ -51,3 +53,18 @@ test.each([
     expect(leagues.league(wait() ?? '').calendar.startWeek).toBe(startWeek)
   },
 )
+
+test.each([
+  ['1 Tuesday 12:00', 1, 1],
+  // An offline draft is still possible, but no live one.
+  ['1 Thursday 12:00', 1, 2],
+  ['1 Thursday 20:15', 2, 2],
+  ['7 Thursday 20:00', 7, 8],
+  ['7 Sunday 12:00', 8, 8],
+])('on %s, leagues can start in week %i, and new ones do in week %i', (now, earliest, usual) => {
+  const start = readMoment(now)
+  const [hours = 0, minutes = 0] = start.time.split(':').map(Number)
+  const season = createSeason({ clock: () => Date.UTC(2026, 9, 25, hours, minutes), start })
+  const league = createLeagues(season).createLeague({ name: 'Just in Time', userId })
+  expect([weeksToStart(season)[0], league.calendar.startWeek]).toEqual([earliest, usual])
+})

@@ -46,6 +46,15 @@ export const createTalk = (season: Season, scorebook: Scorebook, seed: number) =
     return addNews(league, { kind: 'message', at, week, ...writer, body, parentId })
   }
 
+  /** Nobody replies for a manager who has left by then. */
+  const planReply = (moment: Moment, team: LeagueTeam, sentence: string, parentId: string): Due => {
+    const { ownerUserId } = team
+    const happen = () => {
+      if (team.ownerUserId === ownerUserId) say(moment, team, sentence, parentId)
+    }
+    return { at: moment.at, happen }
+  }
+
   /** Topics repeat only after all others have been used; before the draft they don't repeat. */
   const nextTopic = ({ at, league }: Moment) => {
     const { draftAt, id, isDrafted } = league
@@ -71,7 +80,7 @@ export const createTalk = (season: Season, scorebook: Scorebook, seed: number) =
         at += turn.random.integer(3, 25) * MINUTE
         const moment = { ...turn, at }
         const speaker = speakers[(index + 1) % speakers.length]
-        return speaker ? [{ at, happen: () => say(moment, speaker, answer, id) }] : []
+        return speaker ? [planReply(moment, speaker, answer, id)] : []
       })
     },
 
@@ -93,7 +102,7 @@ export const createTalk = (season: Season, scorebook: Scorebook, seed: number) =
           at += turn.random.integer(2, 8) * MINUTE
           const moment = { ...turn, at }
           const answer = answers[index]
-          return answer ? [{ at, happen: () => say(moment, team, answer, discussionId) }] : []
+          return answer ? [planReply(moment, team, answer, discussionId)] : []
         })
     },
   }

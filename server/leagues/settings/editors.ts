@@ -130,9 +130,15 @@ const editMaxTeams: Edit = (_, value, desk) => {
   throw refuse(`${managed} managers have already joined. Choose at least that many teams.`)
 }
 
-const editStartWeek: Edit = ({ calendar }, value, desk) => ({
-  calendar: { ...calendar, startWeek: Number(allowed('startWeek', value, desk)) },
-})
+const editStartWeek: Edit = ({ calendar }, value, desk) => {
+  const { season } = desk
+  const current = season.currentWeek()
+  // The form may have been open since before the first game.
+  if (value === String(current) && season.week(current).hasStarted) {
+    throw refuse(`The games of Week ${current} have already begun.`)
+  }
+  return { calendar: { ...calendar, startWeek: Number(allowed('startWeek', value, desk)) } }
+}
 
 const editPlayoffs: Edit = ({ calendar, settings }, value, desk) => {
   const plan = allowed(playoffSettingOf(settings.playoffSegmentSize), value, desk)

@@ -141,6 +141,7 @@ export const fetchGamesAndStandings = async ({
   const season = week.seasonValue
   // In the playoffs, clubs keep their regular-season records.
   const standingsType = week.seasonType === 'PRE' ? 'PRE' : 'REG'
+  // If one of these fails, the load fails: an empty reply would look like a week without games.
   const [weekGames, standings, clubs] = await Promise.all([
     fetchWeekGames(authToken, week),
     fetchStandings(authToken, season, standingsType),

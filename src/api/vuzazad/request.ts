@@ -53,7 +53,7 @@ const request = async (
   way: Pick<HttpRequest, 'isChange' | 'isLoad' | 'isMessage' | 'method'>,
   description: LoadDescription & ChangeDescription,
 ): Promise<unknown> => {
-  const { apiEndpoint, apiVersion, body, params = {}, userToken = {} } = description
+  const { apiEndpoint, apiVersion, body, params = {}, userToken } = description
   const impersonateUserId = VuzazadConfig.getImpersonateUserId()
   const endpoint = `${VuzazadConfig.getApiPath()}/${apiVersion}/${apiEndpoint}`
   const headers = {
@@ -64,9 +64,9 @@ const request = async (
     ...(description.requestTranslations && { 'Accept-Language': VuzazadConfig.getLanguage() }),
   }
   const reply = await authorizedRequest(
-    userToken,
+    userToken ?? {},
     `${endpoint}?appKey=${VuzazadConfig.getAppKey()}${queryOf(params)}`,
-    { ...way, headers, body: encoded(body) },
+    { ...way, headers, body: encoded(body), sender: impersonateUserId || userToken?.uid },
   )
   // A server that is down can answer with a web page. That counts as a server error, too.
   const data = await (reply.status < 500 ? reply.json() : reply.json().catch(() => undefined))

@@ -99,6 +99,7 @@ const lightTitle = { headerTitleStyle: navigationStyles.headerTitleLight }
 
 /** Route → header, for routes without a header of their own. `top` is the status bar's height. */
 export const ROOT_HEADERS: Readonly<Record<string, (top: number) => StackNavigationOptions>> = {
+  // The title and the button are dark, because white would be too pale on this background.
   [SCREENS.COMMISSIONER_TOOLS_REMOVE_TEAMS.KEY]: (top) => ({
     ...header(top),
     headerRight: close.light,

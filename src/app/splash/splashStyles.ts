@@ -34,6 +34,7 @@ export const splashStyles = StyleSheet.create({
     marginVertical: 8,
     textAlign: 'center',
   },
+  // The button is `semigray`, because a white label would be too pale on this background.
   button: { marginVertical: 24 },
   message: {
     color: READABLE.ON_BRIGHT,

@@ -62,6 +62,7 @@ const boxes = StyleSheet.create({
 const texts = StyleSheet.create({
   base: {
     backgroundColor: COLORS.TRANSPARENT,
+    // White would be too pale on `VERMILION`.
     color: COLORS.BLACK,
     marginVertical: -1,
     overflow: 'hidden',

@@ -23,7 +23,11 @@ export const TradeCard = ({
   <BaseFeedCard testID="tradeCard">
     <CardItem flexDirection="row" header>
       {headerIcon ? <Icon {...headerIcon} size={24} style={styles.headerIcon} /> : null}
-      <Text numberOfLines={2} style={styles.headerText}>
+      <Text
+        // Managers' names in the text can be long.
+        numberOfLines={2}
+        style={styles.headerText}
+      >
         {headerText}
       </Text>
       <Text numberOfLines={1} style={styles.time}>

@@ -11,7 +11,7 @@ interface Props {
   readonly dark?: boolean
   readonly icon: string
   readonly onPress: () => void
-  readonly testID?: string
+  readonly testID?: string | undefined
 }
 
 /** An icon button in a header. */

@@ -121,6 +121,7 @@ const RankedPlayer = (props: TopPlayer) => {
       </CardItem>
       <CardItem backgroundColor={FOOTER_COLOR} footer padding={0}>
         <View style={styles.footer}>
+          {/* 0 points are shown as a dash, since an empty footer would look unfinished. */}
           {points === undefined ? null : <Points value={Number(points)} />}
           {transactionNumAdds ? <Text style={styles.adds}>{transactionNumAdds}</Text> : null}
         </View>

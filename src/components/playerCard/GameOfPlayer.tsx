@@ -11,6 +11,7 @@ export const GameOfPlayer = (props: PlayerOfCard) => {
   const { advanced, bye, game, ingame, player, postgame, pregame } = props
   useLanguage()
   const hasClub = Boolean(player.qorTeamAbbr)
+  // An average, which is shown with two decimals, like all points.
   const pointsAllowed = pregame ? advanced?.opponent.vuzazadPointsAllowed : undefined
   return (
     <>

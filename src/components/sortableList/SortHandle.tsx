@@ -38,6 +38,7 @@ export const SortHandle = (props: SortHandleProps) => {
     >
       <Button
         accessibilityActions={ACTIONS}
+        // "Sort" would sound as if it sorted the whole list.
         accessibilityLabel="Start reorder"
         debounceTime={0}
         onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>

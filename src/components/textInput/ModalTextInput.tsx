@@ -134,6 +134,7 @@ export const ModalTextInput = ({
               <View style={styles.button}>
                 <Button
                   accessibilityLabel={buttonText || DEFAULT_BUTTON_TEXT}
+                  // The league refuses messages that consist of spaces.
                   disabled={!value.trim() || isTooLong || disabled}
                   loading={loading}
                   onPress={onSubmit}

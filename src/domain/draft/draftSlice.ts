@@ -282,6 +282,7 @@ export const draftReducer = sliceReducer<DraftState>({
   },
   statuses: [draftActions.PICK_TIME_LOW],
   // Actions that keep the status, because screens read PICK_TIME_LOW from it in the user's turn.
+  // SOCKET_TIME_FOR_PICK isn't one of them: it gives the team new time, which ends the warning.
   becomes: quiet(
     draftActions.GET_DRAFT_EXTRA_PLAYER_STATS_SUCCESS,
     draftActions.SET_AUTOPICK_SUCCESS,

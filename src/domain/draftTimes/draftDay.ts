@@ -4,7 +4,7 @@ import { type DateOption, dateOption, parseDateWithNoTime, timeOption } from '@/
 import { parseDate } from '@/util/dates'
 import { SECOND, WEEK } from '@/util/durations'
 import { unique } from '@/util/values'
-import { autoDraftOption, dayOfAutoDraft } from './autoDraftDay'
+import { autoDraftOption, dayOfAutoDraft, momentOfAutoDraft } from './autoDraftDay'
 import type { DraftTimesState } from './draftTimesSlice'
 
 // The date of a live draft depends on the user's time zone. An automatic draft has the same date
@@ -79,6 +79,36 @@ const withChosen = (options: DateOption[], chosen: string, optionOf: () => DateO
 const daysOf = (draftType: string, { autoDraftDates, liveDraftDates }: DraftTimes) => {
   if (isLiveDraft(draftType)) return liveDraftDates.map(dateOption)
   return isAutoDraft(draftType) ? autoDraftDates.map(autoDraftOption) : []
+}
+
+/** The league's draft, or the first one that it could hold. Offline drafts have no time. */
+const nextDraft = (
+  { draftDate, draftDateTime, draftTime, draftType }: Moment,
+  times: DraftTimes,
+) => {
+  const moment = parseDate(draftDateTime) ?? parseDate(draftTime)
+  if (isLiveDraft(draftType ?? '')) return moment ?? times.liveDraftDates[0]
+  if (!isAutoDraft(draftType ?? '')) return undefined
+  return moment ?? momentOfAutoDraft(draftDate ?? '') ?? times.autoDraftDates[0]
+}
+
+/**
+ * Leaves out the start weeks whose first games begin before the league's draft can end. `rules`: the
+ * league's own, with the changes that the user hasn't saved.
+ */
+export const startWeeksInReach = <Week extends { readonly value: number | string }>(
+  weeks: readonly Week[],
+  times: DraftTimes,
+  settings: LeagueSettings,
+  rules: Moment & Rules = settings,
+): readonly Week[] => {
+  const draft = nextDraft(rules, times)
+  if (!draft) return weeks
+  const next = { autoDraftDates: [draft], liveDraftDates: [draft] }
+  return weeks.filter(({ value }) => {
+    const inReach = timesInReach(next, settings, { ...rules, startWeek: value })
+    return daysOf(rules.draftType ?? '', inReach).length > 0
+  })
 }
 
 interface DateChoice extends DraftTimes {

@@ -62,7 +62,10 @@ interface ClockView {
   readonly withLongDateFormat?: boolean
 }
 
-/** The kickoff in the device's time zone, such as "Sun 1:00PM", and later the game clock. */
+/**
+ * The kickoff in the user's language and time zone, such as "Sun 1:00PM", and later the game
+ * clock.
+ */
 export const getGameClock = ({ game, withLongDateFormat }: ClockView): string => {
   if (game?.gameType && UNTIMED_GAMES.includes(game.gameType)) return game.gameType
   if (!isPreGame(game)) return game?.gameClock ?? ''

@@ -20,6 +20,7 @@ const passing = statGroup('Passing', PASSING_ATT_COMP, 5, 6, 7, 8)
 const rushing = statGroup('Rushing', 13, 14, 15, 31, 30)
 const receiving = statGroup('Receiving', 'targets', 20, 21, 22)
 const misc = statGroup('Misc', 27, 52, 28, 53, 32, 92, 93, 29)
+// 9 and 10 are the bonuses for passing yards.
 const bonus = statGroup('Bonus', 16, 17, 18, 19, 23, 24, 25, 26, 11, 12, 9, 10)
 
 const receiver = { default: [receiving, rushing], optional: [misc, passing, bonus] }

@@ -83,6 +83,8 @@ export const LEAGUES = {
     vuzazadDraftStatus: { auto: 'Autopick', live: 'Live Online', offline: 'Offline' },
     draftTimeNotSet: 'Commissioner has not set a draft time',
     setDraftTime: 'Set draft time and settings in Manage section',
+    draftDateNotSet: 'Commissioner has not set a draft date',
+    setDraftDate: 'Set draft date and settings in Manage section',
     offlineDraft: 'After you draft, the commissioner enters the teams',
     enterTeams: 'After you draft, enter the teams in Manage section',
     leagueIsFull: 'League is full',

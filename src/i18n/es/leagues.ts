@@ -86,6 +86,8 @@ export const LEAGUES: Translated<typeof ENGLISH> = {
     vuzazadDraftStatus: { auto: 'Automático', live: 'En vivo', offline: 'Fuera de la app' },
     draftTimeNotSet: 'El comisionado aún no fija la hora del draft',
     setDraftTime: 'Fija la hora y las opciones del draft en la sección Administrar',
+    draftDateNotSet: 'El comisionado aún no fija la fecha del draft',
+    setDraftDate: 'Fija la fecha y las opciones del draft en la sección Administrar',
     offlineDraft: 'Después del draft, el comisionado anota los equipos',
     enterTeams: 'Después del draft, anota los equipos en la sección Administrar',
     leagueIsFull: 'La liga está llena',

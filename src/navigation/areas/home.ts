@@ -54,6 +54,7 @@ export const HOME_SCREENS = {
   WEB_VIEW: {
     KEY: 'web-view',
     TITLE: 'Web View',
+    // From a player's profile, pages open in ROOT, because the profile's stack has no header.
     in: [SETTINGS, MAIN, GAME_CENTER, TEAM, ROOT],
     params: {
       HEADERS: optional(textsByName),

@@ -22,6 +22,8 @@ export interface HttpRequest {
   readonly isChange?: boolean
   /** The change is a message to other people, which no later change takes back. */
   readonly isMessage?: boolean
+  /** The id of the user who makes the change. The same one by another user is a new change. */
+  readonly sender?: string | undefined
   /** In ms, for the whole reply. */
   readonly timeout?: number
 }

@@ -130,7 +130,7 @@ const sendUntilAnswered = async (
  */
 export const sendChange = (
   url: string,
-  { isMessage = false, ...request }: HttpRequest,
+  { isMessage = false, sender = '', ...request }: HttpRequest,
   send: Send,
 ): Promise<HttpReply> => {
   const subject = subjectOf(url)
@@ -139,7 +139,7 @@ export const sendChange = (
   const { body, headers, method } = request
   const isForm = typeof body === 'object'
   // Forms can't be compared, so each one is a change of its own.
-  const content = isForm ? generateGUID() : `${method} ${url} ${body}`
+  const content = isForm ? generateGUID() : `${sender} ${method} ${url} ${body}`
   const change = nameChange(subject, { content, isMessage }, memory)
   const attempt: HttpRequest = { ...request, headers: { ...headers, [CHANGE_ID]: change.id } }
   const patience = isForm ? PATIENCE.form : PATIENCE.text

@@ -4,6 +4,9 @@ export const onScreenReaderChange = (_listener: (isEnabled: boolean) => void) =>
 /** In ms. Screen readers only read changes, so the region has to exist before its text. */
 const PAUSE = 100
 
+/** In ms. Afterwards the text is no longer news, and mustn't be found in the page. */
+const TIME_TO_READ = 10_000
+
 let region: HTMLElement | undefined
 
 const createRegion = () => {
@@ -15,14 +18,11 @@ const createRegion = () => {
 
 export const announce = (text: string) => {
   region ??= createRegion()
-  const earlier = [...region.children]
-  setTimeout(() => {
-    for (const one of earlier) one.remove()
-    // Each text has its own element, so that two at once are both read.
-    const said = document.createElement('p')
-    said.textContent = text
-    region?.append(said)
-  }, PAUSE)
+  // Each text has its own element, so that two at once are both read.
+  const said = document.createElement('p')
+  said.textContent = text
+  setTimeout(() => region?.append(said), PAUSE)
+  setTimeout(() => said.remove(), PAUSE + TIME_TO_READ)
 }
 
 /** Screen readers read only the label of a view with this role, not the texts in it. */

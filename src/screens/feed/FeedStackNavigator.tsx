@@ -7,5 +7,6 @@ import { FeedScreen } from './FeedScreen'
 export const FeedStackNavigator = createTabStack(NAVIGATORS.FEED, {
   feed: FeedScreen,
   'feed-discussion': FeedDiscussionScreen,
+  // Has its title here, too, so that the user sees where the feed's card has led.
   waivers: WaiversOfRoute,
 })

@@ -290,7 +290,7 @@ const styles = StyleSheet.create({
   },
   titleName: { ...LETTERING.subheading, color: COLORS.BLACK, flexShrink: 1 },
   titleDetail: { ...LETTERING.caption, color: COLORS.SCORPION },
-  // The rank overlaps the header and the tab bar.
+  // The rank overlaps the tab bar, but stays above the title of the tab in the middle.
   rank: {
     alignSelf: 'center',
     pointerEvents: 'none',

@@ -31,6 +31,7 @@ const Stack = createStackNavigatorWithErrorBoundary()
 
 const button = { color: HEADER_ICON_COLOR_LIGHT, dark: true }
 
+// The help has this button, too. "Close" would sound as if it closed the tools.
 const BackButton = () => (
   <HeaderButton
     {...button}
@@ -74,7 +75,7 @@ const HEADERS = new Map<string, StackNavigationOptions>([
     {
       headerLeft: Emblem,
       headerRight: CloseButton,
-      headerTitle: () => <LeagueSwitcher velora />,
+      headerTitle: () => <LeagueSwitcher dark velora />,
     },
   ],
   [SCREENS.LYNRIX.KEY, { headerTitle: VeloraWordmark }],

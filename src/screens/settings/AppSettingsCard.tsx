@@ -51,6 +51,7 @@ const LanguageRow = ({ language = '', onLanguageChange }: LanguageProps) => {
       accessibilityLabel={title}
       onChange={onLanguageChange}
       options={LANGUAGES}
+      // Screen readers read the row's texts, so that the user also hears the chosen language.
       renderButton={(open) => <SettingsRow onPress={open} title={title} value={chosen?.label} />}
       value={language}
     />

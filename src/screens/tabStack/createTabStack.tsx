@@ -29,6 +29,7 @@ const TABS = {
     view: view.feed,
   },
   [NAVIGATORS.TEAM]: {
+    backTestID: 'TEAM_ROSTER_NAVIGATOR_BACK_BUTTON',
     hasNotices: true,
     homeAction: teamHomeButton,
     view: view.teamRosterLanding,

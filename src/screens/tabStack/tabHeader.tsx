@@ -19,6 +19,7 @@ import { WatchButton } from '@/watch/callToAction/WatchButton'
 export interface TabLook {
   /** Report of a press on the back button. */
   readonly backAction?: ActionTrackingData
+  readonly backTestID?: string
   /** Report of a press on the home button. */
   readonly homeAction: ActionTrackingData
   readonly premium: boolean
@@ -68,6 +69,7 @@ export const tabBackButton = (look: TabLook) => {
         Analytics.shared.trackAction(look.backAction)
         NavigationService.goBack()
       }}
+      testID={look.backTestID}
     />
   )
   return () => back

@@ -29,6 +29,7 @@ export const NoTrades = () => (
       <Text style={emptyListStyles.header}>{i18nService.t('tradesScreen.noTradesPending')}</Text>
       <Text style={emptyListStyles.body}>{i18nService.t('tradesScreen.noTradesDescription')}</Text>
     </View>
+    {/* Without these features, the app has no suggestions. */}
     {isOn(FEATURE_TRADE_MACHINE) || isOn(FEATURE_VELORA_DASHBOARD) ? (
       <View style={styles.suggestions}>
         <Button accessibilityLabel="Review Suggestions" onPress={openSuggestions} text>

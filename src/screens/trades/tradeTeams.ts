@@ -55,7 +55,10 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
     isKeeperLeague: isKeeperLeague({ leagueSettings }),
     league,
     nameOf,
-    /** A team's draft picks, each with its round and the team that had it first. */
+    /**
+     * A team's draft picks, each with its round and the team that had it first. Only that team
+     * tells two picks of the same round apart.
+     */
     picksOf: (teamId: string) =>
       canTradePicks
         ? getTeamDraftPicks({ draftPicksState, leagueId, teamId }).map((pick) => ({

@@ -35,7 +35,11 @@ export const playoffPlans = (...plans: string[]): Options => ({
 
 export const LAST_WEEK_TO_START = 14
 
-const weeksToStart = (season: Season) => range(season.currentWeek() + 1, LAST_WEEK_TO_START)
+/** This week is among them until its first game. */
+export const weeksToStart = (season: Season) => {
+  const week = season.currentWeek()
+  return range(season.week(week).hasStarted ? week + 1 : week, LAST_WEEK_TO_START)
+}
 
 export const startWeeks = (season: Season): Options =>
   Object.fromEntries(weeksToStart(season).map((week) => [week, `Week ${week}`]))

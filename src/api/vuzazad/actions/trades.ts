@@ -50,6 +50,7 @@ const tellRosters: Follow<unknown> = () => async (dispatch) => dispatch(tradesUp
 const reloadRoster: Follow<OfTeam> =
   ({ leagueId, teamId }) =>
   async (dispatch, getState) => {
+    // Read only now, because the user may have chosen another week during the request.
     const { gameState, selectedState } = getState()
     const season = getCurrentSeason(gameState)
     const week = getSelectedWeek(selectedState)

@@ -15,6 +15,7 @@ const DRAFT_FORMATS = [
   'In a standard draft, teams take turns picking one player per round.',
   'In a salary cap draft, managers take turns nominating players, and every team can bid on them. The highest bid wins the player and comes out of that team’s budget.',
 ]
+// One paragraph for each order that a commissioner can choose.
 const DRAFT_ORDERS = [
   'Linear: every round has the same order. The team that picks first in round one picks first in every round.',
   'Random: each round has a new random order.',

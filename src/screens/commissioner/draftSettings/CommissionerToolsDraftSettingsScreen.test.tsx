@@ -3,15 +3,21 @@ import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import { openEditor, pressSave, sentSettings } from '@/testing/league/openEditor'
 import { currentGameId, sampleReply } from '@/testing/league/sampleReply'
-import { HOUR } from '@/util/durations'
+import { DAY, HOUR } from '@/util/durations'
 
-const times = sampleReply({ [currentGameId]: [] }, { draftTimes: { auto: [], live: [] } })
+const fromNow = (time: number) => new Date(Date.now() + time).toISOString()
+const timesWith = (...live: string[]) =>
+  sampleReply({ [currentGameId]: [] }, { draftTimes: { auto: [], live } })
+const times = timesWith()
 const open = (draftStatus: string, answers = {}, draftType = 'live', draftDateTime = '') =>
   openEditor(SCREENS.COMMISSIONER_TOOLS_DRAFT_SETTINGS.KEY, {
     answers: { 'game/state': times, 'registration/drafttimes': times, ...answers },
     catalogue: { draftType: { options: { auto: 'Automatic', live: 'Live' } } },
     league: { draftDateTime, draftStatus },
-    settings: { auctionBudget: '200', draftFormat: 'auction', draftType },
+    settings: {
+      ...{ auctionBudget: '200', draftFormat: 'auction', draftType },
+      maxDraftDateTime: fromNow(HOUR),
+    },
   })
 const budget = () => screen.getByLabelText('Budget text field')
 
@@ -32,8 +38,7 @@ test.each([
 ])(
   'while the draft room is open and %s, changes are possible: %s',
   async (_name, ahead, canEdit) => {
-    const draftDateTime = new Date(Date.now() + ahead).toISOString()
-    await open('draft', {}, 'live', draftDateTime)
+    await open('draft', {}, 'live', fromNow(ahead))
     expect(budget()).toHaveProp('editable', canEdit)
   },
 )
@@ -44,6 +49,18 @@ test('after the draft, nothing can be changed', async () => {
   fireEvent.press(screen.getByLabelText('Automatic'))
   expect(screen.getByLabelText('Draft time dropdown')).toBeOnTheScreen()
 })
+
+test.each([
+  ['a league without a draft date', 'predraft', '', true],
+  ['a league that drafts today', 'predraft', fromNow(HOUR / 2), false],
+  ['a league that has drafted', 'postdraft', '', false],
+])(
+  'shortly before its first games, %s reads that no day is left',
+  async (...[, status, date, isTold]) => {
+    await open(status, { 'registration/drafttimes': timesWith(fromNow(DAY)) }, 'live', date)
+    expect(screen.queryAllByText(/^No day is left/)).toHaveLength(isTold ? 1 : 0)
+  },
+)
 
 test.each([
   ['live', 2],

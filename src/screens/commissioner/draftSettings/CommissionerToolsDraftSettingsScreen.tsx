@@ -72,11 +72,13 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, ...props }
   const isBeforeDraft = useBeforeDraft(league)
   const { draftFormat, draftType } = values
   const { draftDate, draftDateTime } = getShownMoment(initial, changes)
-  const hasNoDay =
-    props.times.liveDraftDates.length > 0 &&
-    getDraftDateOptions({ ...times, draftType }).length === 0
+  const days = getDraftDateOptions({ ...times, draftType, selectedDraftDate: draftDate })
+  const hasNoDay = isBeforeDraft && props.times.liveDraftDates.length > 0 && days.length === 0
 
   const offer = offerFrom(catalogue)
+  const { startWeek } = settings
+  const canStartLater = offer('startWeek').options.some(({ value }) => Number(value) > startWeek)
+  const noDay = `No day is left for this draft before Week ${startWeek}.`
   const pills = (name: 'draftFormat' | 'draftOrderType' | 'draftPickTime' | 'draftType') => (
     <PillField {...field(name)} {...offer(name)} />
   )
@@ -90,13 +92,10 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, ...props }
             <DropdownField
               accessibilityLabel="Draft date dropdown"
               onValueChange={field('draftDate').onValueChange}
-              options={[
-                BLANK,
-                ...getDraftDateOptions({ ...times, draftType, selectedDraftDate: draftDate }),
-              ]}
+              options={[BLANK, ...days]}
               subtitle={
                 hasNoDay
-                  ? `No day is left for this draft before Week ${settings.startWeek}.`
+                  ? `${noDay}${canStartLater ? ' You can choose a later start in League Info.' : ''}`
                   : undefined
               }
               title="Draft Date"

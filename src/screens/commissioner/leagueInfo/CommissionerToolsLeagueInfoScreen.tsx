@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native'
+import { connect } from 'react-redux'
+import { draftTimes } from '@/api/vuzazad/actions/draftTimes'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
+import { startWeeksInReach } from '@/domain/draftTimes/draftDay'
 import { titleInTools } from '@/domain/league/ruleTable'
 import { loadLeaguePassword } from '@/screens/league/leaguePassword'
 import { DeleteLeague } from '@/screens/league/rules/DeleteLeague'
 import { useBeforeDraft } from '@/screens/league/useBeforeDraft'
-import type { AppThunk } from '@/store/types'
+import type { AppThunk, RootState } from '@/store/types'
 import { Field } from '../fields/Field'
 import { PillField } from '../fields/PillField'
 import { Section } from '../fields/Section'
@@ -27,12 +30,19 @@ const load =
     const [password, hasSettings] = await Promise.all([
       dispatch(loadLeaguePassword(leagueId)),
       dispatch(loadSettings(leagueId)),
+      dispatch(draftTimes()),
     ])
     return hasSettings && { password }
   }
 
-const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
-  const { catalogue, league, leagueId, loaded, settings } = props
+const connector = connect(({ draftTimesState }: RootState) => ({ times: draftTimesState }))
+
+interface Props extends EditorProps<Loaded> {
+  readonly times: RootState['draftTimesState']
+}
+
+const LeagueInfoEditor = (props: Props) => {
+  const { catalogue, league, leagueId, loaded, settings, times } = props
   const { field } = useEditor({
     initial: leagueInfoOf(league, settings, loaded.password),
     leagueId,
@@ -41,6 +51,8 @@ const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
   })
   const isPreDraft = useBeforeDraft(league)
   const startWeek = field('startWeek')
+  const startWeeks = offerFrom(catalogue)('startWeek')
+  const weeksInReach = startWeeksInReach(startWeeks.options, times, settings)
   const viewable = field('viewable')
   return (
     <ScreenContainer avoidKeyboard scroll>
@@ -58,7 +70,16 @@ const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
           title="League Password"
         />
         {isPreDraft ? (
-          <PillField {...startWeek} {...offerFrom(catalogue)('startWeek')} />
+          <PillField
+            {...startWeek}
+            options={weeksInReach}
+            subtitle={
+              weeksInReach.length < startWeeks.options.length
+                ? 'Earlier weeks begin before your draft can end.'
+                : undefined
+            }
+            title={startWeeks.title}
+          />
         ) : (
           <Field subtitle={`Week ${startWeek.value}`} title={titleInTools('startWeek')} />
         )}
@@ -88,6 +109,6 @@ const LeagueInfoEditor = (props: EditorProps<Loaded>) => {
   )
 }
 
-export const CommissionerToolsLeagueInfoScreen = ofLeague(LeagueInfoEditor, load)
+export const CommissionerToolsLeagueInfoScreen = ofLeague(connector(LeagueInfoEditor), load)
 
 const styles = StyleSheet.create({ end: { paddingHorizontal: 16 } })

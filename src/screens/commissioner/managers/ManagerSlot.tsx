@@ -34,6 +34,7 @@ const INVITED =
 const confirm = (name: string, remove: () => void) =>
   showDialog({
     title: 'Are you sure you want to remove this manager?',
+    // The name shows which of the team's two managers is meant.
     message: `This will permanently remove ${isolateName(name)} from this team.`,
     buttons: [
       { text: 'Cancel', style: 'cancel' },

@@ -20,6 +20,7 @@ const shapeWeek = (player: VuzazadPlayer, comparison: Comparison) => {
   const isAway = player.qorTeamId === awayTeamId
   const opponent = getQorTeam({ qorState, qorTeamId: isAway ? homeTeamId : awayTeamId })
   const ofSeason = recordAt(opponent?.stats, 'season', season)
+  // Players on offense meet the opponent's defense, and defenders its offense.
   const [, pass, run] = matchupRanking[player.position ?? ''] ?? []
   const status = { gameStatus: textOrEmpty(game?.gameStatus) }
   return {

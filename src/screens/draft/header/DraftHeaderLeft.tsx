@@ -36,6 +36,7 @@ export const BaseDraftHeaderLeft = ({ isOver, mockDraft }: ConnectedProps<typeof
   useEffect(() => {
     loadAd(mockDraft ? '/mockdraft/completed' : '/draft/completed')
   }, [mockDraft])
+  // After the draft, users can leave without a question, since they can't miss a pick anymore.
   return (
     <View style={draftNavigationStyles.headerIconContainer}>
       <LeaveDraftButton onPress={isOver ? leave : askToLeave} />

@@ -23,7 +23,7 @@ export const comparePick = (draftState: DraftState, season: string) => {
   )
   if (!average) return undefined
   const numberOfTeams = Object.keys(teams).length
-  // The average also counts drafts with more picks than this one.
+  // Each team picks once a round. The average also counts drafts with more picks than this one.
   const averageDraftRound = Math.min(Math.ceil(average / numberOfTeams), rounds.length)
   const compareDraftRoundValue = averageDraftRound - pick.round
   return compareDraftRoundValue

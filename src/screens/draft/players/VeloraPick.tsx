@@ -9,7 +9,6 @@ import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
-import { rgba } from '@/components/theme/rgba'
 import { DEFAULT_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import type { LiveDraftPlayer } from '@/domain/draft/types'
 import { getPlayerShortName } from '@/domain/player/selectors'
@@ -28,6 +27,7 @@ export const VeloraPick = ({ analytics, onLearnMorePress, player }: Props) => (
       <Text style={styles.title}>VELORA Recommendation</Text>
     </View>
     <View style={styles.player}>
+      {/* Isn't square, so that long names have more space. */}
       <VeloraLogoPavix height={32} width={21} />
       <PlayerAvatar
         accessibilityLabel={player.name ?? ''}
@@ -57,7 +57,7 @@ export const VeloraPick = ({ analytics, onLearnMorePress, player }: Props) => (
       style={styles.help}
     >
       <Icon accessibilityLabel="Info Icon" color={COLORS.WHITE} name={ICON_TYPES.INFO} size={24} />
-      <Text style={styles.caption}>VELORA Learn More about Adaptive Rank</Text>
+      <Text style={styles.explanation}>VELORA Learn More about Adaptive Rank</Text>
     </TouchableDebounce>
   </View>
 )
@@ -73,11 +73,11 @@ const styles = StyleSheet.create({
     maxWidth: DEFAULT_CONTAINER_MAX_WIDTH,
     width: '100%',
   },
-  top: { ...band, backgroundColor: COLORS.MIDNIGHT_DARK, height: 32 },
-  title: { ...LETTERING.strongText, color: COLORS.SPRING_GREEN },
+  top: { ...band, backgroundColor: COLORS.SPRING_GREEN, height: 32, justifyContent: 'center' },
+  title: { ...LETTERING.strongText, color: COLORS.MIDNIGHT },
   player: { ...band, flex: 1, gap: 12 },
   texts: { flex: 1 },
-  name: { ...LETTERING.subheading, ...onDark },
+  name: { ...LETTERING.subheading, color: COLORS.SPRING_GREEN },
   club: { ...LETTERING.caption, ...onDark },
   rank: { alignItems: 'center' },
   figure: {
@@ -87,5 +87,6 @@ const styles = StyleSheet.create({
     lineHeight: 32,
   },
   caption: { ...LETTERING.caption, ...onDark },
-  help: { ...band, backgroundColor: rgba(COLORS.WHITE, 0.08), gap: 8, height: 32 },
+  help: { ...band, backgroundColor: COLORS.MIDNIGHT_DARK, gap: 8, height: 32 },
+  explanation: { ...LETTERING.caption, color: COLORS.SPRING_GREEN },
 })

@@ -1,5 +1,6 @@
 import { draftStatus } from '@/domain/constants'
-import { getClockSeconds, getIsOnClock } from '@/domain/draft/selectors'
+import { getUndoablePlayerId } from '@/domain/draft/picks'
+import { getClockSeconds, getCurrentPick, getIsOnClock } from '@/domain/draft/selectors'
 import type { DraftState } from '@/domain/draft/types'
 import { playSound } from '@/platform/system/sounds'
 import { draftActions } from '@/store/actionTypes/draft'
@@ -7,6 +8,7 @@ import { draftActions } from '@/store/actionTypes/draft'
 const SOUNDS = {
   beep: require('../../../../assets/audio/beep.wav'),
   draftOver: require('../../../../assets/audio/draft-over.wav'),
+  draftStart: require('../../../../assets/audio/draft-start.wav'),
   onTheClock: require('../../../../assets/audio/on-the-clock.wav'),
 } as const
 
@@ -16,11 +18,18 @@ interface Cue {
   readonly second?: number
 }
 
-/** The sound for the user's turn, for each of its last seconds, or for the end of the draft. */
+/** Whether the draft runs, but nobody has drafted or nominated a player. */
+const isStarting = (draftState: DraftState) =>
+  Boolean(getCurrentPick({ draftState })) && !getUndoablePlayerId(draftState)
+
+/**
+ * The sound for the start or end of the draft, for the user's turn, or for each of its last
+ * seconds. If the user has the first turn, its sound is enough.
+ */
 export const getAudioSource = (draftState: DraftState): Cue | undefined => {
   if (!draftState.userPlayDraftSounds || draftState.paused) return undefined
   if (draftState.draftStatus === draftStatus.postdraft) return { sound: 'draftOver' }
-  if (!getIsOnClock(draftState)) return undefined
+  if (!getIsOnClock(draftState)) return isStarting(draftState) ? { sound: 'draftStart' } : undefined
   if (draftState.status !== draftActions.PICK_TIME_LOW) return { sound: 'onTheClock' }
   const second = getClockSeconds({ draftState })
   return second < 0 ? undefined : { second, sound: 'beep' }

@@ -30,6 +30,8 @@ test('a league that couldn’t be created can be corrected in the form, and then
   expect(screen.getByText('Letters and numbers only.')).toBeOnTheScreen()
   expect(store.getState().flowState.alerts).toEqual([])
   expect(navigate).not.toHaveBeenCalled()
+  fireEvent.changeText(screen.getByLabelText('League name text field'), 'Owls')
+  expect(screen.queryByText('Letters and numbers only.')).toBeNull()
 
   backend({ 'registration/createleague': new Error('Network request failed') })
   await create()
@@ -43,7 +45,6 @@ test('a league that couldn’t be created can be corrected in the form, and then
     'league/settings': league,
     'registration/createleague': { ...league, results: { data: { leagueId: 7 } } },
   })
-  fireEvent.changeText(screen.getByLabelText('League name text field'), 'Owls')
   await create()
   expect(requests()).toContain(
     'registration/createleague?leagueName=Owls&leaguePassword=blue42&emailEvents=1',

@@ -7,6 +7,7 @@ import { Card } from '@/components/card/Card'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
+import { useFieldErrors } from '@/components/textInput/useFieldErrors'
 import { useTypedText } from '@/components/textInput/useTypedText'
 import { COLORS } from '@/components/theme/colors'
 import { FONTS } from '@/components/theme/fonts'
@@ -15,7 +16,7 @@ import { i18nService } from '@/i18n/i18nService'
 import { useShown } from '@/loading/useShown'
 import { useSubmission } from '@/loading/useSubmission'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
-import { getError, getErrors } from '@/store/errors'
+import { getErrors } from '@/store/errors'
 import type { RootState } from '@/store/types'
 import { EventEmails } from '../EventEmails'
 import { FormErrors } from '../FormErrors'
@@ -39,7 +40,7 @@ export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) =
     props.createOwnLeague({ emailEvents, leagueName, leaguePassword }, isHere),
   )
   const isReady = !isPending && leagueName !== '' && leaguePassword !== ''
-  const state = { errors }
+  const field = useFieldErrors(errors)
   return (
     <ScreenContainer avoidKeyboard column narrow scroll testID="CREATE_LEAGUE_SCREEN">
       <Card>
@@ -53,12 +54,11 @@ export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) =
             </Text>
           </View>
           <TextInput
+            {...field('leagueName', setLeagueName)}
             accessibilityLabel="League name text field"
-            errorText={getError({ key: 'leagueName', state })}
             instructions={i18nService.t('createLeagueScreen.leagueNameHelp')}
             label={`${i18nService.t('createLeagueScreen.leagueName')} *`}
             maxLength={20}
-            onChangeText={setLeagueName}
             onSubmitEditing={() => passwordField.current?.focus()}
             placeholder="League Name"
             returnKeyType="next"
@@ -66,15 +66,14 @@ export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) =
             value={leagueName}
           />
           <TextInput
+            {...field('leaguePassword', setLeaguePassword)}
             accessibilityLabel="League password text field"
-            errorText={getError({ key: 'leaguePassword', state })}
-            inputRef={(field) => {
-              passwordField.current = field
+            inputRef={(made) => {
+              passwordField.current = made
             }}
             instructions={i18nService.t('createLeagueScreen.leaguePasswordHelp')}
             label={`${i18nService.t('createLeagueScreen.leaguePassword')} *`}
             maxLength={20}
-            onChangeText={setLeaguePassword}
             onSubmitEditing={isReady ? submit : undefined}
             placeholder="League Password"
             returnKeyType="done"
@@ -88,7 +87,10 @@ export const BaseCreateLeagueScreen = ({ errors, isFocused, ...props }: Props) =
             value={emailEvents}
           />
           <FormErrors
-            messages={getErrors({ excludeKeys: ['leagueName', 'leaguePassword'], state })}
+            messages={getErrors({
+              excludeKeys: ['leagueName', 'leaguePassword'],
+              state: { errors },
+            })}
           />
           <Button
             accessibilityLabel="Create league"

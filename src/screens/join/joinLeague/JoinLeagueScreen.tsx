@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Button } from '@/components/button/Button'
 import { Card } from '@/components/card/Card'
+import { CardItem } from '@/components/card/CardItem'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { draftFormat } from '@/domain/constants'
 import { isLiveDraftLobbyOpen } from '@/domain/game/selectors'
@@ -70,11 +71,13 @@ export const BaseJoinLeagueScreen = ({ isFocused, isLobbyOpen, ...props }: Props
             onPress={() => choose(withFormat(choice, offered, isLobbyOpen))}
           />
         ))}
-        <RadioRow
-          checked={isAutodraft}
-          label="Autodraft"
-          onPress={() => choose(withAutodraft(choice))}
-        />
+        <CardItem divider padding={0}>
+          <RadioRow
+            checked={isAutodraft}
+            label="Autodraft"
+            onPress={() => choose(withAutodraft(choice))}
+          />
+        </CardItem>
         {isAutodraft ? null : (
           <>
             <SectionTitle indented>{i18nService.t('joinLeagueScreen.draftDate')}</SectionTitle>

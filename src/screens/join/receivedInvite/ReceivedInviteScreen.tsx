@@ -7,6 +7,7 @@ import { Card } from '@/components/card/Card'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
+import { useFieldErrors } from '@/components/textInput/useFieldErrors'
 import { useTypedText } from '@/components/textInput/useTypedText'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
@@ -48,6 +49,7 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
   const invite = { leagueId, leaguePassword }
   const type = { leagueId: setLeagueId, leaguePassword: setLeaguePassword }
   const state = { errors }
+  const field = useFieldErrors(errors)
   useShown(isFocused, () => {
     // If the server has refused the password, the user has to type it again.
     if (getError({ key: 'leaguePassword', state })) {
@@ -94,13 +96,12 @@ export const BaseReceivedInviteScreen = ({ errors, isFocused, ...props }: Props)
               <TextInput
                 accessibilityLabel={`${label} text field`}
                 {...enter[key]}
-                errorText={getError({ key, state })}
-                inputRef={(field) => {
-                  if (isSecret) passwordField.current = field
+                {...field(key, type[key])}
+                inputRef={(made) => {
+                  if (isSecret) passwordField.current = made
                 }}
                 key={key}
                 label={label}
-                onChangeText={type[key]}
                 secureTextEntry={isSecret}
                 value={invite[key]}
               />

@@ -5,11 +5,12 @@ import { Button } from '@/components/button/Button'
 import { Card } from '@/components/card/Card'
 import { Text } from '@/components/text/Text'
 import { TextInput } from '@/components/textInput/TextInput'
+import { useFieldErrors } from '@/components/textInput/useFieldErrors'
 import { useTypedText } from '@/components/textInput/useTypedText'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { useSubmission } from '@/loading/useSubmission'
-import { getError, getErrors } from '@/store/errors'
+import { getErrors } from '@/store/errors'
 import type { RootState } from '@/store/types'
 import { getEmailAddress } from '@/store/userSelectors'
 import { isolateName } from '@/util/isolateName'
@@ -46,7 +47,7 @@ const BaseJoinForm = ({ account, errors, invitation, isLoading, teamToHelp, ...p
     props.joinInvitedLeague({ ...invitation, emailEvents, teamName }, isHere),
   )
   const change = useSubmission(() => props.changeAccount(invitation.leagueId, teamName))
-  const state = { errors }
+  const field = useFieldErrors(errors)
   const isBusy = joining.isPending || change.isPending || isLoading
   const isReady = !isBusy && invitation.leagueId !== '' && Boolean(teamToHelp || teamName)
   return (
@@ -59,12 +60,11 @@ const BaseJoinForm = ({ account, errors, invitation, isLoading, teamToHelp, ...p
         </Text>
         {teamToHelp ? null : (
           <TextInput
+            {...field('teamName', setTeamName)}
             accessibilityLabel="Team Name text field"
-            errorText={getError({ key: 'teamName', state })}
             instructions="Max 20 characters, letters and numbers only."
             label="Team Name"
             maxLength={20}
-            onChangeText={setTeamName}
             onSubmitEditing={isReady ? joining.submit : undefined}
             returnKeyType="done"
             value={teamName}
@@ -75,7 +75,7 @@ const BaseJoinForm = ({ account, errors, invitation, isLoading, teamToHelp, ...p
           onValueChange={setEmailEvents}
           value={emailEvents}
         />
-        <FormErrors messages={getErrors({ excludeKeys: ['teamName'], state })} />
+        <FormErrors messages={getErrors({ excludeKeys: ['teamName'], state: { errors } })} />
         <Button
           accessibilityLabel="Join free league"
           convert

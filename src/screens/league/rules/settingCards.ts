@@ -3,6 +3,7 @@ import {
   getDraftTimeOptions,
   isAutoDraft,
   isLiveDraft,
+  startWeeksInReach,
 } from '@/domain/draftTimes/draftDay'
 import {
   getNumberChoices,
@@ -106,7 +107,14 @@ const toggle = (
 const LEAGUE_START: CardOfSettings = {
   title: 'League Start',
   rows: [
-    choice('startWeek', 'Select start week dropdown'),
+    choice('startWeek', 'Select start week dropdown', (values, desk, key) =>
+      startWeeksInReach(
+        fromCatalogue(values, desk, key),
+        desk.draftTimes,
+        desk.leagueSettings,
+        values,
+      ),
+    ),
     toggle(
       'autoActivate',
       'Auto activate toggle',

@@ -19,16 +19,20 @@ const TIME_PATTERNS: Readonly<Record<string, string>> = {
   [draft.live]: "EEEE, MMM d 'at' h:mm a z",
 }
 
-// Shown in place of the time: to the commissioner, and to the other members.
-const NO_TIME_HINTS = ['setDraftTime', 'draftTimeNotSet'] as const
-const OFFLINE_HINTS = ['enterTeams', 'offlineDraft'] as const
+/** Shown in place of the time: to the commissioner, and to the other members. */
+const hintsFor = (type: string) => {
+  if (type === draft.offline) return ['enterTeams', 'offlineDraft'] as const
+  return type === draft.auto
+    ? (['setDraftDate', 'draftDateNotSet'] as const)
+    : (['setDraftTime', 'draftTimeNotSet'] as const)
+}
 
 /** The type and time of the league's draft. */
 export const DraftBlock = ({ draftTime, isManager, onAddToCalendar, type }: Props) => {
   const pattern = TIME_PATTERNS[type]
   const time = pattern ? localDate(draftTime, pattern) : ''
   const typeName = draftTypeDisplayNameEnum[type]
-  const [task, news] = type === draft.offline ? OFFLINE_HINTS : NO_TIME_HINTS
+  const [task, news] = hintsFor(type)
   const hint = isManager ? task : news
   return (
     <View style={styles.block}>

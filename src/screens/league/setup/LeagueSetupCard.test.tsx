@@ -101,12 +101,14 @@ test.each([
 test.each([
   ['the commissioner of a live draft', 'live', {}, /Set draft time/],
   ['a member of a league with a live draft', 'live', MEMBER, /has not set a draft time/],
+  ['the commissioner of an automatic draft', 'auto', {}, /Set draft date/],
+  ['a member of a league with an automatic draft', 'auto', MEMBER, /has not set a draft date/],
   ['the commissioner of an offline draft', 'offline', {}, /^After you draft, enter the teams/],
   ['a member of a league with an offline draft', 'offline', MEMBER, /the commissioner enters/],
 ])('without a draft date, %s reads so', async (_name, draftType, league, hint) => {
   await open({ ...league, draftDateTime: '' }, { draftType })
   expect(canSee(hint)).toBe(true)
-  expect(canSee(/Reduce the number of teams/)).toBe(draftType === 'live' && league !== MEMBER)
+  expect(canSee(/Reduce the number of teams/)).toBe(draftType !== 'offline' && league !== MEMBER)
   expect(canSee('ADD TO CALENDAR')).toBe(false)
 })
 

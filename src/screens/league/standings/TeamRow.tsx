@@ -39,6 +39,7 @@ export const TeamRow = memo((props: Props) => {
   const { final, isStriped, look, onPress, orderStat, row, statsInView, teamWidth } = props
   const { isManager, name } = row
   const RankOrPlace = final ? PlaceCell : RankCell
+  // Screen readers say the column's title, because a key such as `ptsAgainst` isn't a word.
   const stats = getStatColumns(look).map(({ header, key }) => (
     <StatCell isSorted={orderStat === key} key={key} label={`${name} ${header}`} value={row[key]} />
   ))

@@ -45,6 +45,7 @@ export const getStatColumns = ({ showBudget, showTies }: StandingsLook) =>
 export const WIDTHS = {
   rankChange: 40,
   rank: 56,
+  /** Only as wide as its title needs, to leave room for the teams' names. */
   place: 80,
   logo: 48,
   team: 152,

@@ -119,6 +119,7 @@ const BaseClaimixPage = (props: Props) => {
 export const ClaimixPage = connector(BaseClaimixPage)
 
 const styles = StyleSheet.create({
+  // In wider rows, the figures would be too far from the players' names.
   column: { alignSelf: 'center', maxWidth: DEFAULT_CONTAINER_MAX_WIDTH, width: '100%' },
   loading: { alignItems: 'center', gap: 20, paddingHorizontal: 16, paddingTop: 200 },
   message: { textAlign: 'center' },

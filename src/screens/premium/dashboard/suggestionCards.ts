@@ -85,6 +85,7 @@ const toCard = (metric: Metric, { leagueId, slot, suggestions }: OfSlot, slices:
     ),
     id: getReplacementCardId({ ...ids, title: metric.title }),
     replacement,
+    // Points are rounded like those of `starterValue`, which the card shows beside them.
     replacementValue: `+${metric.hasPoints ? formatPoints(found.gain) : found.gain}`,
     starter,
     starterValue: metric.hasPoints ? formatPoints(points ?? 0) : '-',

@@ -7,6 +7,7 @@ import { Card } from '@/components/card/Card'
 import { CustomDropdown } from '@/components/dropdown/CustomDropdown'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { TextInput } from '@/components/textInput/TextInput'
+import { useFieldErrors } from '@/components/textInput/useFieldErrors'
 import { defaultAvatarImageUrlLarge } from '@/config/constants/defaultPictures'
 import { getLeagueTeamImageUrl, getUserDisplayName } from '@/domain/league/names'
 import { getSelectedLeagueTeam, getSelectedLeagueTeamUserId } from '@/domain/selected/selectors'
@@ -64,6 +65,7 @@ export const BaseEditTeamScreen = ({ isFocused, ...props }: Props) => {
   const [typed, setTyped] = useState<Partial<Texts>>({})
   const [isSaving, setSaving] = useState(false)
   const [objections, setObjections] = useState<Objections>([])
+  const fieldOf = useFieldErrors(objections)
   const texts: Texts = { teamName, userDisplayName, ...typed }
   const isChanged = FIELDS.some(({ id }) => texts[id] !== props[id])
   useOpenedLeague(isFocused, leagueId)
@@ -115,9 +117,8 @@ export const BaseEditTeamScreen = ({ isFocused, ...props }: Props) => {
           {FIELDS.map(({ id, ...field }) => (
             <TextInput
               {...field}
-              errorText={objections.find((objection) => objection.id === id)?.message}
+              {...fieldOf(id, (text) => setTyped((latest) => ({ ...latest, [id]: text })))}
               key={id}
-              onChangeText={(text) => setTyped((latest) => ({ ...latest, [id]: text }))}
               returnKeyType="done"
               value={texts[id]}
             />

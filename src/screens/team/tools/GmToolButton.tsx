@@ -98,6 +98,7 @@ const ofHeight = (height: number) => ({
 })
 
 export const buttonStyles = buttonSet(ofHeight(HEIGHT))
+// Three buttons fit side by side on a phone 320 points wide.
 export const compactButtonStyles = buttonSet(
   vary(ofHeight(COMPACT_HEIGHT), { defaultContainer: { minWidth: 80 } }),
 )

@@ -42,7 +42,11 @@ export const ColumnPlayers = memo(
     const stopAt = useOneStop(players.length)
     return players.map((player, index) => {
       const { imageUrl, playerId, position, shortName } = player
-      const look = [styles.row, isTinted && { backgroundColor: BACKGROUND_COLORS[position] }]
+      const look = [
+        styles.row,
+        index === 0 && styles.first,
+        isTinted && { backgroundColor: BACKGROUND_COLORS[position] },
+      ]
       const summary = (
         <>
           {hasAvatars ? <Avatar layered size={32} source={imageUrl} /> : null}
@@ -88,4 +92,5 @@ const styles = StyleSheet.create({
     height: 56,
     paddingHorizontal: 4,
   },
+  first: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
 })

@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
     ...flowColumn,
     alignItems: 'flex-start',
     flexDirection: 'row',
+    // Small, so that players' names have enough room on a small phone.
     gap: 8,
   },
   side: { flex: 1 },

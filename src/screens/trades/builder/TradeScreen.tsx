@@ -93,5 +93,6 @@ export const TradeScreen = withNavigationFocus(connector(BaseTradeScreen))
 const styles = StyleSheet.create({
   teams: { alignItems: 'flex-start', flexGrow: 1, justifyContent: 'center', padding: 8 },
   own: { marginRight: 8, width: 128 },
+  // Just wide enough for most teams' names.
   other: { width: 100 },
 })

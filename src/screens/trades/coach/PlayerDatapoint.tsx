@@ -28,6 +28,7 @@ const clubAndPosition = ({ position = '', qorTeamAbbr }: VuzazadPlayer) =>
 export const BasePlayerDatapoint = memo(({ player, playerId, value, ...avatar }: Props) => (
   <View style={styles.column}>
     <PlayerAvatar {...avatar} hideRank playerId={playerId} />
+    {/* Long names need a second line, since two players share the card's width. */}
     <Text numberOfLines={2} style={styles.name}>
       {player?.name}
     </Text>
