@@ -179,7 +179,7 @@ describe('casting', () => {
     await Promise.all([livingRoom.close(), profile.close()])
   })
 
-  test('a film that the television can’t load at its start plays once it can', async () => {
+  test('a film that the television can’t load plays once it can, and a missing one is skipped', async () => {
     const { complaints, livingRoom, page, profile, television } = await castFilm()
     await livingRoom.route('**/play/v1/asset/**', (route) => route.abort())
     await press(page, 'Skip Forward')
@@ -190,6 +190,20 @@ describe('casting', () => {
     await player(page)
       .getByText(/Playing on .*Living room TV/)
       .waitFor()
+
+    for (const title of ['Two minutes of kicks', 'Touchdown!']) {
+      await press(page, 'Skip Backward')
+      await television.getByText(title).waitFor()
+    }
+    await untilPlaying(television)
+    await livingRoom.route('**/asset/two-minutes-of-kicks', (route) =>
+      route.fulfill({ json: {}, status: 404 }),
+    )
+    await television.locator('video').evaluate((video: HTMLVideoElement) => {
+      video.currentTime = video.duration - 1
+    })
+    await television.getByText('Opening night').waitFor()
+    await untilPlaying(television)
     assert.deepEqual(complaints, [])
     await Promise.all([livingRoom.close(), profile.close()])
   })

@@ -29,24 +29,29 @@ const openWithAd = async (page: Page) => {
   const loadFilm = await holdRequests(page, '**/videos/pieces/**')
   await openFilm(page, FILM)
   await countdown(page).waitFor()
-  // A slow film would take up the whole ad.
-  await button(player(page), 'Pause').click()
-  await becomes(page, () => isPaused(page), true)
   loadFilm()
   // While the film is loading, its events can arrive between two key presses.
   await page.waitForFunction(areFilmsReady)
-  await button(player(page), 'Play').click()
-  await becomes(page, () => isPaused(page), false)
+}
+
+/** Ads repeat until they are skipped. On a slow machine, they would end before the checks do. */
+const repeatAds = () => {
+  const { play } = HTMLMediaElement.prototype
+  HTMLMediaElement.prototype.play = function () {
+    this.loop = this.src.includes('/ads/')
+    return play.call(this)
+  }
 }
 
 /** In seconds. */
 const SKIPPABLE_AFTER = 3
 
-const timeOfAd = (page: Page) =>
+/** How much of the ad has played. */
+const playedOfAd = (page: Page) =>
   page
     .locator('video')
     .last()
-    .evaluate((video: HTMLVideoElement) => video.currentTime)
+    .evaluate(({ played }: HTMLVideoElement) => played.end(played.length - 1))
 
 /** A film counts as watched after its first second. */
 const untilCounted = (page: Page) => untilPlaying(page, 1.5)
@@ -64,6 +69,7 @@ describe('ads before films', () => {
       cookies: [],
       origins: [{ localStorage: hasAds ? [ADS_ON] : [], origin: league().origin }],
     })
+    await profile.addInitScript(repeatAds)
     const { complaints, page } = await openApp(profile, league().origin)
     const asked: string[] = []
     page.on('request', (request) => {
@@ -86,12 +92,13 @@ describe('ads before films', () => {
       const { asked, complaints, page, profile } = await openHome(size)
       await openWithAd(page)
       const opening = page.waitForEvent('popup')
-      // A double click must open the advertiser's page only once.
-      await button(player(page), 'Learn More').dblclick()
+      // A double click must open the advertiser's page only once, even if the second click is late.
+      await button(player(page), 'Learn More').dblclick({ delay: 600 })
       const adPage = await opening
       await adPage.getByRole('heading', { name: 'Your ad here' }).waitFor()
-      // Below, the app goes to full screen, which needs its page in front.
       await adPage.close()
+      // Browsers with a window don't do this by themselves, and refuse full screen to other pages.
+      await page.bringToFront()
       await becomes(page, () => isPaused(page), true)
       await button(player(page), 'Play').click()
       await becomes(page, () => isPaused(page), false)
@@ -100,7 +107,7 @@ describe('ads before films', () => {
       // The film doesn't count as watched yet, so an ad comes again.
       await openWithAd(page)
       const canSkip = await button(player(page), 'Skip Ad').isVisible()
-      assert.ok(!canSkip || (await timeOfAd(page)) >= SKIPPABLE_AFTER)
+      assert.ok(!canSkip || (await playedOfAd(page)) >= SKIPPABLE_AFTER)
       // After a click on the ad, the keys still control it.
       const ad = (await page.locator('video').last().boundingBox()) ?? assert.fail()
       await page.mouse.click(ad.x + ad.width / 4, ad.y + ad.height / 4)
@@ -111,14 +118,11 @@ describe('ads before films', () => {
       await button(player(page), 'Fullscreen').click()
       await page.waitForFunction(() => document.fullscreenElement)
       await button(player(page), 'Skip Ad').waitFor()
-      // On a slow machine, the ad would end before the checks do.
-      await button(player(page), 'Pause').click()
       await takePicture(page, `${size}-ad-fullscreen`)
       await button(player(page), 'Fullscreen').click()
       await page.waitForFunction(() => !document.fullscreenElement)
       await takePicture(page, `${size}-ad`)
       await isAccessible(page)
-      await button(player(page), 'Play').click()
       await button(player(page), 'Skip Ad').dblclick()
       await untilCounted(page)
       assert.equal(await page.locator('video').count(), 1)

@@ -102,4 +102,6 @@ export interface ResolvedVideo extends VideoItem {
   readonly sessionId?: Text
   /** Where playback starts, in seconds of the stream. */
   readonly startFromInSec?: number | undefined
+  /** Identifies the stream as in the playlist. The `url` can have changed since. */
+  readonly stream?: string | undefined
 }

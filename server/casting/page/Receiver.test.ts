@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { MEDIA_ERRORS } from '@/platform/video/media'
 import { Receiver } from './Receiver'
 
 jest.mock('@/platform/video/mediaPlayer.web', () => ({
@@ -35,11 +36,17 @@ test('a video can be stopped while its stream is being looked for', async () => 
   expect(receiver.status.playerState).toBe('Stopped')
 })
 
-test('the message about a video that can’t play disappears when the app leaves', async () => {
-  jest.spyOn(global, 'fetch').mockRejectedValue(new Error('No such video'))
+test('a missing video differs from a lost connection, and its message disappears when the app leaves', async () => {
+  const ask = jest.spyOn(global, 'fetch').mockRejectedValueOnce(new Error('No connection'))
   const receiver = new Receiver({ onStatus: jest.fn(), onVolume: jest.fn() })
-  await expect(receiver.smartPlay(VIDEO)).rejects.toThrow('can’t find')
-  expect(receiver.status.playerState).toBe('Error')
+  await receiver.smartPlay(VIDEO)
+  expect(receiver.status.errorCode).toBe(MEDIA_ERRORS.network)
+  ask.mockResolvedValueOnce(Response.json({ message: 'No such video' }, { status: 404 }))
+  await receiver.smartPlay(VIDEO)
+  expect(receiver.status).toMatchObject({
+    errorCode: MEDIA_ERRORS.missing,
+    playerState: 'Error',
+  })
   receiver.stop()
   expect(receiver.status.playerState).toBe('Stopped')
 })

@@ -5,12 +5,13 @@ import type {
   CastVideo,
   CastVolume,
 } from '@/platform/services/casting/messages'
-import type {
-  LoadedMedia,
-  MediaCaptions,
-  MediaFailure,
-  MediaObserver,
-  PictureInPicture,
+import {
+  type LoadedMedia,
+  MEDIA_ERRORS,
+  type MediaCaptions,
+  type MediaFailure,
+  type MediaObserver,
+  type PictureInPicture,
 } from '@/platform/video/media'
 import { MediaPlayer } from '@/platform/video/mediaPlayer.web'
 import { recordAt } from '@/util/shapeRecord'
@@ -91,7 +92,7 @@ export class Receiver implements MediaObserver {
     }
   }
 
-  /** Resolves when the stream is found; rejects if there is none. */
+  /** Resolves when the stream has been looked for. The status tells whether there is one. */
   async smartPlay(video: CastVideo): Promise<void> {
     // The app sends a video again if the user reopens it while it plays.
     if (video.guid && video.guid === this.video?.guid && UNDER_WAY.includes(this.state)) {
@@ -110,11 +111,11 @@ export class Receiver implements MediaObserver {
     this.time = { duration: 0, position: video.startPositionInSeconds }
     this.media.pause()
     this.enter('Loading')
-    const address = await findStream(video, signal).catch(() => '')
+    const address = await findStream(video, signal).catch(() => undefined)
     if (signal.aborted) return
     if (!address) {
-      this.enter('Error')
-      throw new Error('Your TV can’t find this video.')
+      this.fail(MEDIA_ERRORS[address === '' ? 'missing' : 'network'])
+      return
     }
     const { isActive } = recordAt(video.customProperties, 'adsInfo', 'config')
     if (isActive === true) {
@@ -182,6 +183,11 @@ export class Receiver implements MediaObserver {
     this.tell()
   }
 
+  private fail(errorCode: string): void {
+    this.errorCode = errorCode
+    this.enter('Error')
+  }
+
   private tell(): void {
     this.reports.onStatus(this.status)
   }
@@ -233,9 +239,7 @@ export class Receiver implements MediaObserver {
   }
 
   onFailed({ code }: MediaFailure): void {
-    if (this.endAd()) return
-    this.errorCode = code
-    this.enter('Error')
+    if (!this.endAd()) this.fail(code)
   }
 
   onVolume(volume: number, isMute: boolean): void {

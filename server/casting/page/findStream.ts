@@ -16,8 +16,9 @@ const TOLD = [
 ] as const
 
 /**
- * Asks the play service for the video's address, with the token of the user who casts it. `stopped`
- * ends the wait for the answer.
+ * Asks the play service for the video's address, with the token of the user who casts it. Resolves
+ * with "" if the service refuses, and rejects if it can't be reached. `stopped` ends the wait for the
+ * answer.
  */
 export const findStream = async (video: CastVideo, stopped: AbortSignal): Promise<string> => {
   const { customProperties, guid, isLive, streamUrl } = video
@@ -35,5 +36,6 @@ export const findStream = async (video: CastVideo, stopped: AbortSignal): Promis
     method: 'POST',
     signal: AbortSignal.any([stopped, AbortSignal.timeout(PATIENCE)]),
   })
+  if (reply.status >= 500) throw new Error('The play service has failed')
   return textOrEmpty(recordAt(await reply.json()).accessUrl)
 }

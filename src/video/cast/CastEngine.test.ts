@@ -9,6 +9,7 @@ import { resetVideosWatched } from '../ads/adFrequency'
 import { EventEmitter } from '../framework/EventEmitter'
 import type { EventType } from '../framework/eventData'
 import { EVENTS } from '../framework/events'
+import { mayReloadHelp } from '../player/FailureReloads'
 import { CastEngine } from './CastEngine'
 
 const { CONTROLS, PLAYER } = EVENTS
@@ -121,25 +122,32 @@ test('a video that is already playing isn’t started again, unless it has no id
   expect(caster.smartPlay).toHaveBeenCalledTimes(3)
 })
 
-test('a video that the receiver can’t find can be reloaded', async () => {
+/** Whether the app offers to reload the video after its last event. */
+const offersReload = (heard: readonly [EventType, unknown][]) => {
+  const [type, data] = heard.at(-1) ?? []
+  expect(type).toBe(PLAYER.ERROR)
+  return mayReloadHelp(recordAt(data, 'errorMessage'))
+}
+
+test('a video can be reloaded after the receiver hasn’t answered', async () => {
   const { caster, engine, heard } = await openEngine()
-  caster.smartPlay.mockRejectedValueOnce(new Error('Not found'))
+  caster.smartPlay.mockRejectedValueOnce(new Error('No answer'))
   await engine.load(requestOf('clip'))
-  const errorMessage = expect.objectContaining({ buttonText: 'Reload' })
-  expect(heard.at(-1)).toEqual([PLAYER.ERROR, { errorMessage, toRetry: false }])
+  expect(offersReload(heard)).toBe(true)
   await engine.load(requestOf('clip'))
   expect(caster.smartPlay).toHaveBeenCalledTimes(2)
 })
 
 test.each([
-  ['the receiver has lost its connection', MEDIA_ERRORS.network, 'Reload'],
-  ['the receiver doesn’t know its format', MEDIA_ERRORS.source, undefined],
-])('a video that fails because %s: %#', async (_name, errorCode, buttonText) => {
+  ['the receiver has lost its connection', MEDIA_ERRORS.network, true],
+  ['its file is missing', MEDIA_ERRORS.missing, false],
+  ['the receiver doesn’t know its format', MEDIA_ERRORS.source, false],
+  ['of something unknown', undefined, false],
+])('a video that fails because %s can be reloaded: %s', async (_name, errorCode, canReload) => {
   const { engine, heard, tellMedia } = await openEngine()
   await engine.load(requestOf('clip'))
   tellMedia(statusOf('Error', { errorCode, guid: 'clip' }))
-  const errorMessage = { message: expect.any(String), ...(buttonText && { buttonText }) }
-  expect(heard.at(-1)).toEqual([PLAYER.ERROR, { errorMessage, toRetry: false }])
+  expect(offersReload(heard)).toBe(canReload)
 })
 
 test('every second video on a television begins with an ad', async () => {

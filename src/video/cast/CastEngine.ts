@@ -10,7 +10,7 @@ import { MEDIA_ERRORS } from '@/platform/video/media'
 import type { Preroll } from '../ads/adConfig'
 import { incrementVideoWatched, shouldShowAd } from '../ads/adFrequency'
 import type { EngineProps, LoadRequest, VideoPlayerEngine } from '../engines/engine'
-import { DEFAULT_ERROR_MESSAGE, RELOAD_ERROR_BUTTON_TEXT } from '../errors'
+import { DEFAULT_ERROR_MESSAGE } from '../errors'
 import type { PlayerEvent } from '../framework/eventData'
 import { EVENTS } from '../framework/events'
 import { trackAdobeAction, trackEvent } from '../tracking'
@@ -28,9 +28,6 @@ export interface CastProps extends EngineProps {
 }
 
 const OVER: readonly CastPlayerState[] = ['Ended', 'Error', 'Stopped']
-
-/** Errors after which the television can't play the video either when it is sent again. */
-const LASTING_ERRORS: readonly (string | undefined)[] = [MEDIA_ERRORS.media, MEDIA_ERRORS.source]
 
 const inSeconds = (milliseconds: number) => Math.ceil(milliseconds / 1000)
 
@@ -258,17 +255,13 @@ export class CastEngine implements VideoPlayerEngine {
     const errorMessage = 'Chromecast could not cast video to TV'
     Logger.error(errorMessage)
     // Lets the user try the same video again.
-    this.status = blankStatus('Error')
+    this.status = { ...blankStatus('Error'), errorCode: MEDIA_ERRORS.network }
     this.emitFailure()
     this.track('chromecast could not cast video to TV', 'Chromecast disconnected', errorMessage)
   }
 
   private emitFailure(): void {
-    const canReload = !LASTING_ERRORS.includes(this.status.errorCode)
-    const errorMessage = {
-      message: DEFAULT_ERROR_MESSAGE,
-      ...(canReload && { buttonText: RELOAD_ERROR_BUTTON_TEXT }),
-    }
+    const errorMessage = { errorCode: this.status.errorCode, message: DEFAULT_ERROR_MESSAGE }
     this.emit({ data: { errorMessage, toRetry: false }, type: PLAYER.ERROR })
   }
 

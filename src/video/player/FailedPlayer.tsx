@@ -41,7 +41,7 @@ export const FailedPlayer = ({ shell }: Props) => {
         errorCode={errorCode}
         // A player inside a page can't be closed.
         hideRetryButton={props.inline && !canReload}
-        message={errorCode ? { body, headline } : message || usual}
+        message={message || (errorCode ? { body, headline } : usual)}
         onPress={press}
       />
       {(canReload || isOffer) && !props.inline ? (

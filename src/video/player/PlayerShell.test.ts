@@ -1,8 +1,10 @@
 import { onConnectionChange } from '@/platform/network/connectivity'
+import { httpRequest } from '@/platform/network/http'
 import { isAppInFront } from '@/platform/system/appState'
 import { onDeviceOrientationChange } from '@/platform/system/deviceOrientation'
 import { lockOrientation } from '@/platform/system/orientation'
 import { MEDIA_ERRORS } from '@/platform/video/media'
+import { answering } from '@/testing/video/fakeAnswers'
 import { createFakeEngine } from '@/testing/video/fakePlayer'
 import { EVENTS } from '../framework/events'
 import { Playback } from '../framework/Playback'
@@ -170,6 +172,33 @@ test('a failed video starts again by itself, unless it was paused, its app is in
     expect(shell.state.isErrorState).toBe(!goesOn)
     end()
   }
+})
+
+test('a paused film stays paused after a lost connection if its manifest names another address', async () => {
+  const url = 'https://films.test/kick.mpd'
+  const found = 'https://films.test/today/kick.mpd'
+  jest
+    .mocked(httpRequest)
+    .mockImplementation(answering({ [url]: `<MPD><Location>${found}</Location></MPD>` }))
+  const { build, loaded, shell } = await open([{ url }])
+  const end = shell.begin()
+  const tellConnection = jest.mocked(onConnectionChange).mock.lastCall?.[0]
+  const playback = await build()
+  await settle()
+  playback.change({ currentTime: 47, playing: false, started: true })
+  tellConnection?.({ isConnected: false, type: 'none' })
+  shell.report({ errorCode: MEDIA_ERRORS.network })
+  tellConnection?.({ isConnected: true, type: 'wifi' })
+  expect(shell.state.isErrorState).toBe(true)
+
+  shell.reloads.reload()
+  await build()
+  await settle()
+  expect(loaded()).toEqual([
+    [found, undefined],
+    [found, 47],
+  ])
+  end()
 })
 
 test('a video that was chosen without a connection starts once it is back', async () => {

@@ -17,7 +17,7 @@ import { FailureReloads, mayReloadHelp } from './FailureReloads'
 import { FullScreen } from './FullScreen'
 import type { TrackedError } from './hostCallbacks'
 import { logPlayer } from './logPlayer'
-import { getNeighbour, getSafeVideoIndex, isOnAir, isPlayable, streamOf } from './playlist'
+import { getNeighbour, getSafeVideoIndex, isOnAir, isPlayable } from './playlist'
 import { type StateChange, tellHost, tellStore } from './tellHost'
 import { trackWindow } from './trackWindow'
 import { VideoLoader } from './VideoLoader'
@@ -165,8 +165,7 @@ export class PlayerShell {
     const next = playlist[currentVideoIndex]
     const { currentVideo: last, ended } = this.playback?.state ?? {}
     const hasStream = last && !ended && !this.loader.isFinding && !this.state.isErrorState
-    const stream = next && streamOf(next)
-    if (!stream || !hasStream || stream !== streamOf(last)) return false
+    if (!next || !hasStream || !this.loader.hasStreamOf(next)) return false
     const currentVideo = { ...last, ...next }
     this.place = { currentVideoIndex, playlist }
     this.props.nowPlayingStore.updateVideoState({ videoData: this.place })

@@ -82,9 +82,8 @@ export class VideoLoader {
     this.isFinding = true
     this.wanted = entry.currentVideo
     // A video that is already in the player doesn't need the time where the user left it.
-    const isReplay = nameOf(playback?.state.currentVideo) === nameOf(entry.currentVideo)
-    const left = isReplay ? undefined : new ResumeTime(entry.currentVideo)
-    this.leaveLastVideo(entry)
+    const left = this.hasWantedVideo ? undefined : new ResumeTime(entry.currentVideo)
+    this.leaveLastVideo()
     this.measurement.leave()
     if (!reload.retry) playback?.engine?.prepareAd?.(entry.currentVideo)
     const isMuted = playback?.state.muted ?? false
@@ -110,7 +109,12 @@ export class VideoLoader {
       displayTimeToCurrentTime({ displayTime, midrollSlots })
     const time = this.findTime(entry, live) ?? left?.time
     const startFromInSec = time && toStreamTime(time)
-    const currentVideo = { ...found.currentVideo, interstitialAdPositions, startFromInSec }
+    const currentVideo = {
+      ...found.currentVideo,
+      interstitialAdPositions,
+      startFromInSec,
+      stream: streamOf(entry.currentVideo),
+    }
     this.metadata = metadata
     const bifParser = previews ? new BifParser(previews) : undefined
     shell.change({ bifParser, currentVideo, playerConfig })
@@ -165,17 +169,20 @@ export class VideoLoader {
 
   /** False until the wanted video's stream is found: the player still has the last video. */
   get hasWantedVideo(): boolean {
-    const { currentVideo: held = {} } = this.shell.playback?.state ?? {}
-    return streamOf(held) === streamOf(this.wanted ?? {})
+    return this.hasStreamOf(this.wanted)
+  }
+
+  /** Whether the player has this video, or another show of its channel. */
+  hasStreamOf(video: VideoItem | undefined): boolean {
+    const stream = video && streamOf(video)
+    return stream !== undefined && stream === this.shell.playback?.state.currentVideo?.stream
   }
 
   /** Saves the current time, where the video continues when it is reloaded after an error. */
   markTime(): void {
     const state = this.shell.playback?.state
-    const name = nameOf(state?.currentVideo)
     const time = state ? toDisplayCurrentTime(state) : 0
-    // Until the next video has been found, the player still has the last one.
-    if (time > 0 && name === nameOf(this.wanted)) this.brokenOff = { name, time }
+    if (time > 0 && this.hasWantedVideo) this.brokenOff = { name: nameOf(this.wanted), time }
   }
 
   /** Called when the video plays. A reload that fails before still knows the saved time. */
@@ -213,10 +220,9 @@ export class VideoLoader {
   }
 
   /** Pauses the last video, so that the user sees at once that another one is loading. */
-  private leaveLastVideo({ currentVideo }: Entry): void {
+  private leaveLastVideo(): void {
     const { playback } = this.shell
-    const last = playback?.state.currentVideo
-    if (!last || nameOf(last) === nameOf(currentVideo)) return
+    if (!playback?.state.currentVideo || this.hasWantedVideo) return
     playback.engine?.pause()
     playback.change({ loading: true })
   }

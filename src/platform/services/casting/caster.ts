@@ -51,7 +51,7 @@ export interface Caster {
   readonly getConnectedDevice: () => Promise<string>
   readonly getSessionState: () => Promise<string>
   readonly getVolume: () => Promise<CastVolume>
-  /** Rejects if the receiver can't play the video. */
+  /** Rejects if the receiver doesn't answer. Its status tells whether it can play the video. */
   readonly smartPlay: (video: CastVideo) => Promise<void>
   readonly play: () => void
   readonly pause: () => void

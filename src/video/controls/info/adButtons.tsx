@@ -1,8 +1,8 @@
-import { StyleSheet } from 'react-native'
-import { TouchableDebounce } from '@/components/button/TouchableDebounce'
+import { type GestureResponderEvent, StyleSheet, TouchableOpacity } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { THEME_FONTS } from '@/components/theme/tokens/themeFonts'
+import { debounceLeading } from '@/util/debounce'
 
 interface Props {
   readonly label?: string | undefined
@@ -14,16 +14,30 @@ interface Look extends Props {
   readonly testID: string
 }
 
+/** In ms. */
+const BETWEEN_TAPS = 500
+
+const ignoringDoubleTaps = debounceLeading((press: Props['onPress']) => press?.(), BETWEEN_TAPS)
+
+/**
+ * Whether the browser counts this click as the second one of a double click. It can come late, since
+ * the first one opens another page.
+ */
+const isSecondClick = ({ nativeEvent }: GestureResponderEvent) =>
+  'detail' in nativeEvent && Number(nativeEvent.detail) > 1
+
 const AdButton = ({ label, name, onPress, testID }: Look) => (
-  <TouchableDebounce
+  <TouchableOpacity
     accessibilityLabel={name}
+    accessibilityRole="button"
+    activeOpacity={0.8}
     hitSlop={8}
-    onPress={onPress}
+    onPress={(event) => !isSecondClick(event) && ignoringDoubleTaps(onPress)}
     style={styles.button}
     testID={testID}
   >
     <Text style={styles.label}>{label}</Text>
-  </TouchableDebounce>
+  </TouchableOpacity>
 )
 
 /** Opens the advertiser's page. */
