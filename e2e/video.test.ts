@@ -265,6 +265,29 @@ describe('videos', () => {
     await profile.close()
   })
 
+  test('a DASH film plays with its captions and after damaged data, and makes way for the next film', async () => {
+    const profile = await newProfile('phone')
+    const { complaints, page } = await openApp(profile, league().origin)
+    const askForDash = (route: Route) => {
+      const wishes = route.request().postDataJSON()
+      return route.continue({ postData: { ...wishes, forceDASH: true } })
+    }
+    await page.route('**/play/v1/asset/**', askForDash, { times: 1 })
+    await openFilm(page, 'Two minutes of kicks')
+    await untilPlaying(page)
+    await press(page, 'Closed Captions')
+    await playDamaged(page, 60, 1)
+    await untilPlaying(page, 61)
+    await player(page)
+      .getByText(/another one|on their feet|What a night/)
+      .waitFor()
+    await button(player(page), /Opening night/).click()
+    await page.waitForFunction(() => document.querySelector('video')?.duration === 1200)
+    await untilPlaying(page)
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
   test('how far the user has watched offline is saved after a restart of the app', async () => {
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await openFilm(page, 'Opening night')

@@ -17,6 +17,8 @@ interface PlayCall {
   readonly id: string
   /** Whether the user is signed in with a TV provider. */
   readonly isCustomer: boolean
+  /** Whether the player wants streams as DASH instead of HLS. */
+  readonly isDash: boolean
   readonly origin: string
   readonly reply: FastifyReply
   readonly season: Season
@@ -29,15 +31,19 @@ interface PlayService extends Pick<PlayCall, 'season' | 'sessions'> {
 
 export const toPlayCall =
   ({ isCustomer, season, sessions }: PlayService) =>
-  (request: FastifyRequest, reply: FastifyReply): PlayCall => ({
-    adTagUrl: isRecord(request.body) ? createFields(request.body).maybe('adTagUrl') : undefined,
-    id: fieldsOf(request).text('id'),
-    isCustomer: isCustomer(request),
-    origin: originOf(request),
-    reply,
-    season,
-    sessions,
-  })
+  (request: FastifyRequest, reply: FastifyReply): PlayCall => {
+    const wishes = createFields(isRecord(request.body) ? request.body : {})
+    return {
+      adTagUrl: wishes.maybe('adTagUrl'),
+      id: fieldsOf(request).text('id'),
+      isCustomer: isCustomer(request),
+      isDash: wishes.flag('forceDASH'),
+      origin: originOf(request),
+      reply,
+      season,
+      sessions,
+    }
+  }
 
 /** Metadata of a recording or live program, for video players and measuring services. */
 const describe = (shown: Recording | Program) => {
@@ -79,7 +85,9 @@ const PLAYER_SETTINGS = {
   },
 }
 
-const streamAt = ({ adTagUrl, origin, season, sessions }: PlayCall, id: string) => {
+const streamAt = (call: PlayCall, id: string) => {
+  const { adTagUrl, isDash, origin, season, sessions } = call
+  if (isDash) return `${origin}/videos/manifests/${encodeURIComponent(id)}/main.mpd`
   if (!adTagUrl) return `${origin}/videos/streams/${encodeURIComponent(id)}/main.m3u8`
   if (!URL.canParse(adTagUrl)) {
     throw new RequestError(400, 'adTagUrl', 'The ad tag is no address.', 'adTagUrl')

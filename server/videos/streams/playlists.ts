@@ -10,7 +10,7 @@ export const QUALITIES = [
   { bandwidth: 120_000, film: '-small', name: 'small', resolution: '256x144' },
 ] as const
 
-const CODECS = 'vp09.00.10.08,opus'
+export const CODECS = 'vp09.00.10.08,opus'
 
 const writeLines = (lines: readonly string[]) => `${['#EXTM3U', ...lines].join('\n')}\n`
 

@@ -10,6 +10,7 @@ import { findRecording } from '../recordings'
 import { readBif, writeBif } from './bif'
 import { captionsIn, NO_CAPTIONS, writeCaptions } from './captions'
 import { cutFilm, pieceAt } from './cutFilm'
+import { writeManifest } from './manifest'
 import { countPieces, pieceOnAir, startOfPiece } from './pieces'
 import { type Span, writeChoices, writePieces } from './playlists'
 
@@ -47,6 +48,9 @@ const playlist = (call: StreamCall) => {
   return writePieces(name, span, (index) => ({ film, index }))
 }
 
+const manifest = (call: StreamCall) =>
+  writeManifest(spanOf(call), filmOf(call.of), call.season.now())
+
 const numberIn = ({ name }: StreamCall) => Number(found(/^\d{1,9}$/.exec(name) ?? []))
 
 const piece = async (call: StreamCall) => {
@@ -83,6 +87,7 @@ const typed = (type: string, answer: (call: StreamCall) => string) => (call: Str
 
 export const STREAM_ROUTES: readonly Route<StreamCall>[] = [
   ['GET', '/videos/streams/:of/:name', typed('application/vnd.apple.mpegurl', playlist)],
+  ['GET', '/videos/manifests/:of/:name', typed('application/dash+xml', manifest)],
   ['GET', '/videos/pieces/:of/:name', piece],
   ['GET', '/videos/captions/:of/:name', typed('text/vtt', captions)],
   ['GET', '/videos/previews/:of/:name', previews],

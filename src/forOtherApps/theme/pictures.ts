@@ -1,5 +1,6 @@
 import { IMAGE_COMPOSER_BASE_URL } from '@/components/image/composerUrls'
 import { picture } from '@/config/environment/hosts'
+import { QOR_CMS_MOBILE_APP_PREFIX } from '@/config/urls'
 
 export const TIVORA_ICON_LIGHT_URL_SVG = picture('TIVORA_ICON_LIGHT_URL_SVG', 'vectors/tivora.svg')
 export const TIVORA_ICON_LIGHT_URL_PNG = picture('TIVORA_ICON_LIGHT_URL_PNG', 'logos/tivora.png')
@@ -39,6 +40,7 @@ export const QOR_PLUS_HERO_QOR_NETWORK = picture(
   'QOR_PLUS_HERO_QOR_NETWORK',
   'backgrounds/network.png',
 )
+export const QORN_BANNER = `${QOR_CMS_MOBILE_APP_PREFIX}/misc/qor-network.png`
 export const QOR_ALMOST_THERE_BACKGROUND_BANNER = picture(
   'QOR_ALMOST_THERE_BACKGROUND_BANNER',
   'backgrounds/almost-there.png',

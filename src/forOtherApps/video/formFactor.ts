@@ -6,6 +6,10 @@ export const FORM_FACTOR = {
   TABLET: 'TABLET',
 } as const
 
+/**
+ * Browsers count as phones and tablets, as in the whole app. Those of televisions have no form
+ * factor or sizes of their own, since there is no build for them.
+ */
 export const getFormFactor = () => (isTablet() ? FORM_FACTOR.TABLET : FORM_FACTOR.MOBILE)
 
 interface PremiumVideo {

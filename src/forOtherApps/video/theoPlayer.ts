@@ -17,4 +17,7 @@ export const READY_STATE = {
 /** After this many failed requests for the same part of a stream, the player reports an error. */
 export const RETRY_CONFIGURATION_MAX_RETRIES = 6
 
+/** Errors after which a video can go on. */
+export const NON_FATAL_ERROR_CODES = ['2004', '5004', '6001', '1005'] as const
+
 export const DEFAULT_ERROR_BUTTON_TEXT_AUDIO = DEFAULT_ERROR_BUTTON_TEXT

@@ -9,6 +9,9 @@ export const UPDATE_NAVIGATION_STATE = 'UPDATE_NAVIGATION_STATE'
 /** Key of the order of pregame shows in the server's configuration. */
 export const PREGAME_SORT_ORDER = 'pregame.shows.order'
 
+/** Channels that are always on air. */
+export const BROADCAST_TYPE = { QORN: 'QORN', BRIVIO: 'BRIVIO' } as const
+
 /** `inPos`: a club has the ball. `inBrivio`: it has the ball in the last 20 yards. */
 export const PossessionStates = { inPos: 'InPos', inBrivio: 'Brivio' } as const
 

@@ -6,7 +6,7 @@ import { MEDIA_ERRORS, type MediaCaptions, type MediaFailure, type MediaSource }
 import { VideoFailures } from './VideoFailures'
 
 /** Default sizes of the buffer, in seconds. */
-const BUFFER = { ahead: 20, behind: 30 }
+export const BUFFER = { ahead: 20, behind: 30 }
 
 /**
  * In bits per second: enough for a picture of 720 lines. This is the assumed speed of the connection
@@ -142,7 +142,7 @@ export class HlsStream {
     return true
   }
 
-  close(): void {
+  close(): undefined {
     this.isClosed = true
     this.hls.destroy()
   }

@@ -1,6 +1,7 @@
 import { whenIdle } from '../system/idle'
 import type { CaptionLook } from './captionLook'
 import { createCaptionsBox } from './captionsBox'
+import { DashStream } from './dashStream'
 import { DateRangeFollower } from './dateRanges'
 import { HlsStream } from './hlsStream'
 import {
@@ -10,14 +11,36 @@ import {
   type MediaObserver,
   type MediaSource,
 } from './media'
-import { isPlaylist } from './mediaFile'
+import { getMediaFileExtension } from './mediaFile'
 import { followStreamMetadata } from './streamMetadata'
 import { findStatus, VideoFailures } from './VideoFailures'
 
-const readLibrary = () => import('hls.js').catch(() => undefined)
+type OpenStream = (
+  source: MediaSource,
+  onFailed: (failure: MediaFailure) => void,
+  onMetadata: MediaObserver['onDateRange'],
+) => DashStream | HlsStream
 
-// Loads the library early, so that the first film doesn't wait for it.
-whenIdle().then(readLibrary)
+const readHls = async (): Promise<OpenStream> => {
+  const { default: library } = await import('hls.js')
+  return (source, onFailed) => new HlsStream(library, source, onFailed)
+}
+
+const readDash = async (): Promise<OpenStream> => {
+  const { default: library } = await import('shaka-player/dist/shaka-player.dash-es2021')
+  return (...opening) => new DashStream(library, ...opening)
+}
+
+/** File extensions of streams, and what loads their library. */
+const LIBRARIES = new Map([
+  ['m3u8', readHls],
+  ['mpd', readDash],
+])
+
+// Most streams need this library. It loads early, so that the first film doesn't wait for it.
+whenIdle()
+  .then(readHls)
+  .catch(() => undefined)
 
 const nameForDevice = ({ artwork, subtitle = '', title = '' }: MediaSource) => {
   navigator.mediaSession.metadata = new MediaMetadata({
@@ -27,12 +50,14 @@ const nameForDevice = ({ artwork, subtitle = '', title = '' }: MediaSource) => {
   })
 }
 
-/** Plays files with the browser's player, and playlists with a library. */
+/** Plays files with the browser's player, and streams with a library. */
 export class MediaPlayer implements Media {
   /** Contains the video and its captions. */
   readonly picture = document.createElement('div')
   private readonly element = document.createElement('video')
-  private stream: HlsStream | undefined
+  private stream: DashStream | HlsStream | undefined
+  /** Pending while the last stream's library still uses the element. */
+  private leaving: Promise<void> | undefined
   /** Whether the video counts as playing, even while it waits for data. */
   private isPlaying = false
   /** Whether the app wants the video to play. */
@@ -70,7 +95,8 @@ export class MediaPlayer implements Media {
     this.playsInBackground = source.playsInBackground ?? false
     this.observer.onLoading()
     nameForDevice(source)
-    if (isPlaylist(source.address)) this.loadPlaylist(source)
+    const readLibrary = LIBRARIES.get(getMediaFileExtension(source.address).toLowerCase())
+    if (readLibrary) this.loadStream(source, readLibrary)
     else {
       this.element.preload = source.readsAhead ? 'auto' : 'metadata'
       this.openFile(source.address, source.startsAt)
@@ -182,7 +208,7 @@ export class MediaPlayer implements Media {
     this.loads += 1
     this.isPlaying = false
     this.dateRanges.forget()
-    this.stream?.close()
+    this.leaving = this.stream?.close() ?? this.leaving
     this.stream = undefined
     if (!this.hasSource) return
     // This makes the browser free the loaded data.
@@ -190,21 +216,29 @@ export class MediaPlayer implements Media {
     this.element.load()
   }
 
-  private openFile(address: string, startsAt = 0): void {
+  private async openFile(address: string, startsAt = 0): Promise<void> {
+    const load = this.loads
+    if (this.leaving) await this.leaving
+    if (load !== this.loads) return
     this.element.src = address
     if (startsAt) this.element.currentTime = startsAt
     if (this.isWanted) this.play()
   }
 
-  private async loadPlaylist(source: MediaSource): Promise<void> {
+  private async loadStream(source: MediaSource, readLibrary: typeof readHls): Promise<void> {
     const load = this.loads
-    const library = await readLibrary()
+    const open = await readLibrary().catch(() => undefined)
+    await this.leaving
     if (load !== this.loads) return
-    if (!library) {
-      this.fail({ code: MEDIA_ERRORS.network, message: 'The player for playlists is missing' })
+    if (!open) {
+      this.fail({ code: MEDIA_ERRORS.network, message: 'The player for streams is missing' })
       return
     }
-    this.stream = new HlsStream(library.default, source, (failure) => this.fail(failure))
+    this.stream = open(
+      source,
+      (failure) => this.fail(failure),
+      (attributes) => this.observer.onDateRange(attributes),
+    )
     this.stream.feed(this.element, () => this.isWanted && this.play())
   }
 

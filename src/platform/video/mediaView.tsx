@@ -13,7 +13,10 @@ export interface MediaViewProps<Player = MediaPlayer> {
   readonly player: Player
 }
 
-/** Shows a player's picture. The player continues when it moves to another view. */
+/**
+ * Shows a player's picture. The player continues when it moves to another view, and when the user
+ * pushes the small window to the edge of the screen, which its library doesn't report.
+ */
 export const MediaView = ({
   entersSmallWindow,
   hasControls,

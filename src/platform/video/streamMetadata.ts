@@ -3,7 +3,7 @@ import { valueAt } from '@/util/shapeRecord'
 /** Types of metadata inside the stream. `DateRangeFollower` reports the playlist's. */
 const IN_STREAM = ['org.id3', 'https://aomedia.org/emsg/ID3']
 
-const textOf = (data: unknown): string | undefined => {
+export const textOf = (data: unknown): string | undefined => {
   if (typeof data === 'string') return data
   const isBytes = data instanceof ArrayBuffer || ArrayBuffer.isView(data)
   return isBytes ? new TextDecoder().decode(data) : undefined

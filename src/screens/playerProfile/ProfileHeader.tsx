@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { FINE_COMPRESSION } from '@/components/image/composerUrls'
 import { Image } from '@/components/image/Image'
 import { PlayerStatusBadge } from '@/components/player/PlayerStatusBadge'
 import { logoDisc, QORTeamLogo } from '@/components/player/QORTeamLogo'
@@ -53,7 +54,11 @@ export const ProfileHeader = memo((props: Props) => {
     <View style={styles.header}>
       <View style={styles.player}>
         <View style={[styles.logo, { height: width, top: (PICTURE_HEIGHT - width) / 2, width }]}>
-          <Image source={getKnockoutLogo(qorTeamAbbr ?? '')} style={{ height: width, width }} />
+          <Image
+            compression={FINE_COMPRESSION}
+            source={getKnockoutLogo(qorTeamAbbr ?? '')}
+            style={{ height: width, width }}
+          />
           <LinearGradient
             colors={MIST}
             end={{ x: 1, y: 0 }}
@@ -64,7 +69,12 @@ export const ProfileHeader = memo((props: Props) => {
         </View>
         {largeImageUrl ? (
           <View style={styles.picture}>
-            <Image resizeMode="contain" source={largeImageUrl} style={styles.pictureSize} />
+            <Image
+              compression={FINE_COMPRESSION}
+              resizeMode="contain"
+              source={largeImageUrl}
+              style={styles.pictureSize}
+            />
           </View>
         ) : null}
         <View style={styles.texts}>

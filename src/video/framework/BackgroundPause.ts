@@ -43,7 +43,10 @@ export class BackgroundPause {
     if (state.adShowing) this.playback.resume()
   }
 
-  /** Follows picture-in-picture, which the device can open and close as well. */
+  /**
+   * Follows picture-in-picture, which the device can open and close as well. The player's library
+   * doesn't tell when the screen is unlocked, so a video that the lock has paused stays paused.
+   */
   followWindow(): void {
     const { isPiPEnabled = false } = this.playback.videoState()
     if (isPiPEnabled === this.isPiPEnabled) return

@@ -21,6 +21,9 @@ import { type Place, PROGRESS_HEIGHT } from './heroPlaces'
 
 const { PAUSE, RESUME } = EVENTS.CONTROLS
 
+/** In points. On phones, the strip's icons are larger than those over a picture. */
+const PHONE_ICON = 24
+
 interface Props extends Pick<CustomContent, 'renderCustomDockedContent'> {
   readonly audio: boolean | undefined
   readonly dock: Place
@@ -43,6 +46,7 @@ export const DockScreen = (props: Props) => {
   const { loading } = useSteadyLoading({ controlsVisible: true, loading: isLoading }, false)
   const open = useOwnTaps(onOpen)
   const isBelow = picture.width === dock.width
+  const iconSize = isBelow ? undefined : PHONE_ICON
   const room = isBelow ? { marginTop: picture.height } : { marginLeft: picture.width }
   return (
     <Animated.View
@@ -69,13 +73,14 @@ export const DockScreen = (props: Props) => {
             </View>
           ) : canPause ? (
             <PlayPauseStop
+              iconSize={iconSize}
               live={live}
               onPress={() => player.onDockedScreenListener?.(playing ? PAUSE : RESUME)}
               playing={playing}
               style={styles.play}
             />
           ) : null}
-          <Close onPress={heroes.close} style={styles.close} />
+          <Close iconSize={iconSize} onPress={heroes.close} style={styles.close} />
         </View>
         <View style={styles.progress}>
           {progress ? <ProgressIndicator color={color} {...progress} /> : null}

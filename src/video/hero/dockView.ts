@@ -24,6 +24,7 @@ export const getDockView = (player: VideoState, item: VideoItem | undefined, isS
   const title = adShowing && !audio ? 'Ad' : item?.title
   return {
     canPause: item?.mcpID !== DUMMY_VIDEO_ID && !adShowing && !failure && canStop,
+    // The colours are the same for every player, so that red always means live.
     color: live ? THEME_COLORS.RED_QOR : THEME_COLORS.BLUE_QOR_DIGITAL,
     live,
     playing,

@@ -49,6 +49,7 @@ export const HeroPlaylist = (props: Props) => {
 
   const current = playlist[currentVideoIndex]
   if (!current) return null
+  // The heading belongs to the current video's title, not to the list of the next ones.
   const heading = current.category || (showPlaylist && 'Now Playing')
   return (
     <View style={styles.container} testID={PLAYLIST}>

@@ -79,6 +79,7 @@ export const VerticalVideoOverlay = (props: Props) => {
   const safeArea = { bottom: insets.bottom, top: insets.top }
   // Picture-in-picture has no room for controls.
   if (isPiPEnabled) return null
+  // Without an ad's own controls, the user couldn't pause, mute, skip or close it.
   if (player.adShowing) {
     return (
       <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, safeArea]}>

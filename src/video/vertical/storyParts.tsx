@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { FINE_COMPRESSION } from '@/components/image/composerUrls'
 import { Image } from '@/components/image/Image'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
@@ -52,14 +53,24 @@ export const STORY_PARTS: StoryParts = {
     sponsorImageUrl ? (
       <View pointerEvents="none" style={styles.row}>
         <Text style={styles.presentedBy}>PRESENTED BY</Text>
-        <Image resizeMode="contain" source={sponsorImageUrl} style={styles.sponsor} />
+        <Image
+          compression={FINE_COMPRESSION}
+          resizeMode="contain"
+          source={sponsorImageUrl}
+          style={styles.sponsor}
+        />
       </View>
     ) : null,
 
   renderContentCreator: ({ ageString, authorImageUrl, authorName }) => (
     <View pointerEvents="none" style={[styles.row, styles.creator]}>
       {authorImageUrl ? (
-        <Image resizeMode="contain" source={authorImageUrl} style={styles.author} />
+        <Image
+          compression={FINE_COMPRESSION}
+          resizeMode="contain"
+          source={authorImageUrl}
+          style={styles.author}
+        />
       ) : null}
       {authorName ? <Text style={styles.name}>{authorName}</Text> : null}
       {ageString ? <Text style={styles.age}>{ageString}</Text> : null}

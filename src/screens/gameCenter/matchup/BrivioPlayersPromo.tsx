@@ -4,9 +4,10 @@ import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Avatar } from '@/components/avatar/Avatar'
 import { Button } from '@/components/button/Button'
+import { Icon } from '@/components/icons/Icon'
+import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
-import { FONTS } from '@/components/theme/fonts'
 import { LETTERING } from '@/components/theme/lettering'
 import { Analytics } from '@/config/analytics/Analytics'
 import { FeatureService } from '@/config/features/FeatureService'
@@ -71,7 +72,12 @@ const Promo = memo(({ players }: { readonly players: NonNullable<Props['players'
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Text style={styles.channel}>QOR+</Text>
+        <Icon
+          accessibilityLabel="QOR+"
+          color={COLORS.WHITE}
+          name={ICON_TYPES.QOR_PLUS_LOGO}
+          style={styles.logo}
+        />
         <View style={styles.button}>
           <Button accessibilityLabel="Watch live" onPress={watchLive} watchLiveBrivio>
             WATCH LIVE
@@ -130,7 +136,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 4,
   },
-  channel: { color: COLORS.WHITE, fontFamily: FONTS.EXO2_BLACK_ITALIC, fontSize: 16 },
+  logo: { fontSize: 36, lineHeight: 28 },
   button: { width: 130 },
   content: {
     alignItems: 'center',

@@ -143,6 +143,8 @@ export const Controls = ({ controls, ...given }: Props) => {
       </View>
     )
   const { captions, imageSrc, title } = player.currentVideo ?? {}
+  // On a computer, only the player's own width counts.
+  const isPhone = player.operatedBy !== 'mouse' && !isTablet()
   return (
     <RemoteControlContext value={remote}>
       <DurationProvider onScrub={setIsScrubbing}>
@@ -211,7 +213,7 @@ export const Controls = ({ controls, ...given }: Props) => {
                 isDesktop={player.operatedBy === 'mouse'}
                 isLive={facts.isLive}
                 isOptionsMenuOpen={isOptionsMenuOpen}
-                isSmallContainer={facts.isSmallContainer || !isTablet()}
+                isSmallContainer={facts.isSmallContainer || isPhone}
                 menu={player.currentOptionsMenu}
                 onClosedCaptionStylesChange={actions.setCaptionStyles}
                 onPressCloseButton={actions.toggleOptionsMenu}
