@@ -1,7 +1,8 @@
 /** @jest-environment node */
 import { LOCAL_LEAGUE } from '@/config/environment/localLeague'
 import { addTeam } from '../leagues/membership'
-import { CHAMPION, FOUNDER, NEWCOMER } from '../leagues/owners'
+import { CHAMPION, FOUNDER, NEWCOMER, TRADER } from '../leagues/owners'
+import { BENCH } from '../leagues/rosters/slots'
 import { nameOf } from '../season/people'
 import type { Position } from '../season/types'
 import { openTestServer, writeForm } from '../testing/testServer'
@@ -136,4 +137,18 @@ test('keepers that a manager chooses meanwhile neither refuse the entered names 
   // The manager changes their mind.
   team.keeperIds = []
   expect(shown(await signIn(CHAMPION.email))).toEqual([...names, 'Cy'])
+})
+
+test('each player has a field, even if the league has got more places since the last save', async () => {
+  const { leagues } = await opened
+  const league = leagues.createLeague({ name: 'Long Bench', userId: TRADER.userId })
+  league.settings.draftType = 'offline'
+  const field = `team-${league.teams[0]?.id}`
+  const { fields } = await signIn(TRADER.email)
+  const save = (names: readonly string[]) => send({ ...fields, [field]: names, wish: 'save' })
+  const countFields = ({ body }: Awaited<ReturnType<typeof send>>) =>
+    body.split('list="players"').length - 1
+  expect(countFields(await save(['Ann']))).toBe(15)
+  league.slots = { ...league.slots, [BENCH]: 8 }
+  expect(countFields(await signIn(TRADER.email))).toBe(17)
 })

@@ -49,8 +49,14 @@ export const createOfflineDraftPage = (season: Season, leagues: Leagues, account
   const keptBy = (league: League, team: LeagueTeam) =>
     (chosenKeepers(league, team) ?? []).flatMap((id) => season.player(id) ?? [])
 
+  /** The league may have changed its number of players since the names were saved. */
+  const fillFields = (league: League, names: Names): Names => {
+    const length = Math.max(rosterSize(league), names.findLastIndex(Boolean) + 1)
+    return Array.from({ length }, (_, place) => names[place] ?? '')
+  }
+
   const savesOf = (league: League, { id }: LeagueTeam): readonly Names[] =>
-    saves.get(league.id)?.get(id) ?? [Array(rosterSize(league)).fill('')]
+    (saves.get(league.id)?.get(id) ?? [[]]).map((names) => fillFields(league, names))
 
   const namesOf = (league: League, team: LeagueTeam): Names => savesOf(league, team).at(-1) ?? []
 

@@ -98,7 +98,9 @@ const restore = (team: HTMLDetailsElement) => {
   const fields = fieldsOf(team)
   for (const [save, kept] of Object.entries(recordAt(readKept(), team.id))) {
     const names = textsOrNone(kept)
-    const isSaved = fields.every((field, index) => names[index]?.trim() === field.defaultValue)
+    const isSaved = fields.every(
+      (field, index) => (names[index] ?? '').trim() === field.defaultValue,
+    )
     const isEmpty = names.every((name) => !name.trim())
     if (save === saveOf(team)) fill(team, names)
     else if (isSaved || isEmpty) keep(team, save, undefined)
