@@ -1,6 +1,7 @@
 import { groupBy } from '@/util/values'
 import { remember } from '../season/collections'
 import type { Player, Season } from '../season/types'
+import { rounded } from './rounded'
 
 /** Rankings by points, by projections and by the editors' opinion. */
 const RANKS = ['rank', 'projectedRank', 'editorRank'] as const
@@ -21,7 +22,7 @@ export const createRanks = (
     const scores = (players.get(position) ?? [])
       .flatMap((player) => {
         const score = scoreOf(name, player, week)
-        return score === undefined ? [] : [{ id: player.id, score }]
+        return score === undefined ? [] : [{ id: player.id, score: rounded(score) }]
       })
       .sort((one, other) => other.score - one.score)
     const firstWith = (wanted: number) => scores.findIndex(({ score }) => score === wanted)

@@ -81,15 +81,18 @@ const daysOf = (draftType: string, { autoDraftDates, liveDraftDates }: DraftTime
   return isAutoDraft(draftType) ? autoDraftDates.map(autoDraftOption) : []
 }
 
-/** The league's draft, or the first one that it could hold. Offline drafts have no time. */
+/** When the league drafts, or the first time at which it could. */
 const nextDraft = (
   { draftDate, draftDateTime, draftTime, draftType }: Moment,
   times: DraftTimes,
 ) => {
   const moment = parseDate(draftDateTime) ?? parseDate(draftTime)
   if (isLiveDraft(draftType ?? '')) return moment ?? times.liveDraftDates[0]
-  if (!isAutoDraft(draftType ?? '')) return undefined
-  return moment ?? momentOfAutoDraft(draftDate ?? '') ?? times.autoDraftDates[0]
+  if (isAutoDraft(draftType ?? '')) {
+    return moment ?? momentOfAutoDraft(draftDate ?? '') ?? times.autoDraftDates[0]
+  }
+  // The teams of an offline draft can be entered at any time.
+  return new Date()
 }
 
 /**
@@ -105,9 +108,10 @@ export const startWeeksInReach = <Week extends { readonly value: number | string
   const draft = nextDraft(rules, times)
   if (!draft) return weeks
   const next = { autoDraftDates: [draft], liveDraftDates: [draft] }
+  const kind = isLiveDraft(rules.draftType ?? '') ? 'liveDraftDates' : 'autoDraftDates'
   return weeks.filter(({ value }) => {
     const inReach = timesInReach(next, settings, { ...rules, startWeek: value })
-    return daysOf(rules.draftType ?? '', inReach).length > 0
+    return inReach[kind].length > 0
   })
 }
 

@@ -51,16 +51,15 @@ test('after the draft, nothing can be changed', async () => {
 })
 
 test.each([
-  ['a league without a draft date', 'predraft', '', true],
-  ['a league that drafts today', 'predraft', fromNow(HOUR / 2), false],
-  ['a league that has drafted', 'postdraft', '', false],
-])(
-  'shortly before its first games, %s reads that no day is left',
-  async (...[, status, date, isTold]) => {
-    await open(status, { 'registration/drafttimes': timesWith(fromNow(DAY)) }, 'live', date)
-    expect(screen.queryAllByText(/^No day is left/)).toHaveLength(isTold ? 1 : 0)
-  },
-)
+  ['a league without a draft date', 'predraft', '', ['No day is left']],
+  ['a league that drafts today', 'predraft', fromNow(HOUR / 2), ['Your draft has to end']],
+  ['a league that has drafted', 'postdraft', '', []],
+])('shortly before its first games, %s reads why days are missing', async (...row) => {
+  const [, status, date, reasons] = row
+  await open(status, { 'registration/drafttimes': timesWith(fromNow(DAY)) }, 'live', date)
+  const shown = screen.queryAllByText(/before .*Week/).map(({ props }) => String(props.children))
+  expect(shown).toEqual(reasons.map((reason) => expect.stringContaining(reason)))
+})
 
 test.each([
   ['live', 2],

@@ -3,6 +3,7 @@ import { draftTimes } from '@/api/vuzazad/actions/draftTimes'
 import { ScreenContainer } from '@/components/screenContainer/ScreenContainer'
 import { draft } from '@/domain/constants'
 import {
+  type DraftTimes,
   getDraftDateOptions,
   getDraftTimeOptions,
   timesInReach,
@@ -72,13 +73,17 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, ...props }
   const isBeforeDraft = useBeforeDraft(league)
   const { draftFormat, draftType } = values
   const { draftDate, draftDateTime } = getShownMoment(initial, changes)
-  const days = getDraftDateOptions({ ...times, draftType, selectedDraftDate: draftDate })
-  const hasNoDay = isBeforeDraft && props.times.liveDraftDates.length > 0 && days.length === 0
+  const daysAmong = (offered: DraftTimes) =>
+    getDraftDateOptions({ ...offered, draftType, selectedDraftDate: draftDate })
+  const days = daysAmong(times)
+  const hasFewerDays = isBeforeDraft && days.length < daysAmong(props.times).length
 
   const offer = offerFrom(catalogue)
   const { startWeek } = settings
   const canStartLater = offer('startWeek').options.some(({ value }) => Number(value) > startWeek)
-  const noDay = `No day is left for this draft before Week ${startWeek}.`
+  const limit = days.length
+    ? `Your draft has to end before the games of Week ${startWeek}.`
+    : `No day is left for this draft before Week ${startWeek}.`
   const pills = (name: 'draftFormat' | 'draftOrderType' | 'draftPickTime' | 'draftType') => (
     <PillField {...field(name)} {...offer(name)} />
   )
@@ -94,8 +99,8 @@ const DraftSettingsEditor = ({ catalogue, league, leagueId, settings, ...props }
               onValueChange={field('draftDate').onValueChange}
               options={[BLANK, ...days]}
               subtitle={
-                hasNoDay
-                  ? `${noDay}${canStartLater ? ' You can choose a later start in League Info.' : ''}`
+                hasFewerDays
+                  ? `${limit}${canStartLater ? ' You can choose a later start in League Info.' : ''}`
                   : undefined
               }
               title="Draft Date"

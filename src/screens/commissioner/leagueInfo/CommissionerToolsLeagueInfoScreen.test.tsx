@@ -5,17 +5,18 @@ import { SCREENS } from '@/navigation/screens'
 import { showDialog } from '@/platform/views/dialog'
 import { openEditor, pressSave, sentSettings } from '@/testing/league/openEditor'
 import { settle } from '@/testing/steps'
+import { MINUTE } from '@/util/durations'
 
 const dialog = jest.mocked(showDialog)
 const trackAction = jest.spyOn(Analytics.shared, 'trackAction')
 const PASSWORD = { data: { attributes: { password: 'blue42' } } }
 
-const open = (answers = {}, draftStatus = 'predraft') =>
+const open = (answers = {}, draftStatus = 'predraft', settings = {}) =>
   openEditor(SCREENS.COMMISSIONER_TOOLS_LEAGUE_INFO.KEY, {
     answers: { 'leagues/7/password': PASSWORD, ...answers },
     catalogue: { startWeek: { options: { 1: 'Week 1', 2: 'Week 2' } } },
     league: { draftStatus },
-    settings: { isAutoActivate: '0', startWeek: '2', viewable: '1' },
+    settings: { isAutoActivate: '0', startWeek: '2', viewable: '1', ...settings },
   })
 const field = (name: string) => screen.getByLabelText(`${name} text field`)
 
@@ -43,6 +44,13 @@ test('after the draft, the first week can’t be changed', async () => {
   await open({}, 'postdraft')
   expect(screen.getByText('Week 2')).toBeOnTheScreen()
   expect(screen.queryByRole('button', { name: /^Week/ })).toBeNull()
+})
+
+test('a week whose games have begun since the league sent its options isn’t offered', async () => {
+  const maxDraftDateTime = new Date(Date.now() - MINUTE).toISOString()
+  await open({}, 'predraft', { draftType: 'offline', maxDraftDateTime, startWeek: '1' })
+  const weeks = screen.getAllByRole('button', { name: /^Week/ })
+  expect(weeks.map(({ props }) => props.accessibilityLabel)).toEqual(['Week 2'])
 })
 
 test('after a refused save, a dialog asks before the changes are lost', async () => {
