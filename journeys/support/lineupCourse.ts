@@ -46,7 +46,7 @@ const openTeam = (random: Random) => {
   const team: LeagueTeam = { ...first, rosters: {} }
   const settings = {
     ...model.settings,
-    maxPlayerAddsWeek: '0',
+    maxPlayerAddsWeek: '',
     undroppableList: '0',
     optimizeLineup: '1',
   }
@@ -118,7 +118,7 @@ const randomStep = (world: TeamOfCourse, random: Random): Step => {
     const moves = movesIn(week)
     return {
       told: `in Week ${week}, the manager moves ${inWords(moves)}`,
-      take: () => [move(week, moves) ? { kind: 'moved', week } : undefined],
+      take: () => [move(week, moves) ? { kind: 'moved', moves, week } : undefined],
     }
   }
   /** Several moves in one week, taken back in reverse order. */

@@ -8,7 +8,9 @@ import type { Season } from '../../server/season/types'
 
 /** What a manager has just done to a lineup. */
 export type LineupEvent =
-  { readonly kind: 'moved' | 'optimized'; readonly week: number } | { readonly kind: 'undone' }
+  | { readonly kind: 'moved'; readonly moves?: Roster; readonly week: number }
+  | { readonly kind: 'optimized'; readonly week: number }
+  | { readonly kind: 'undone' }
 
 interface Watched {
   readonly league: League
@@ -60,13 +62,21 @@ export const watchLineups = ({ league, season, team }: Watched) => {
     if (!player || isLocked(season, league, player, week)) return false
     return season.isActive(id, week)
   }
+  const benchOf = (lineup: Roster, week: number) =>
+    Object.keys(lineup)
+      .filter((id) => lineup[id] === BENCH && canPlay(id, week))
+      .flatMap((id) => season.player(id) ?? [])
+  /** Those of these starters who can’t play although somebody on the bench could. */
+  const idleIn = (starters: readonly string[], lineup: Roster, week: number) => {
+    const bench = benchOf(lineup, week)
+    return starters.filter(
+      (id) => !canPlay(id, week) && bench.some((player) => fits(player, lineup[id] ?? BENCH)),
+    )
+  }
   const emptyIn = (lineup: Roster = {}) => emptyPlaces(league, Object.values(lineup))
   /** Empty places in which somebody on the bench could play. */
   const neglectedIn = (lineup: Roster = {}, week: number) => {
-    const bench = Object.keys(lineup)
-      .filter((id) => lineup[id] === BENCH)
-      .flatMap((id) => season.player(id) ?? [])
-      .filter(({ id }) => canPlay(id, week))
+    const bench = benchOf(lineup, week)
     return emptyIn(lineup).filter((place) => bench.some((player) => fits(player, place))).length
   }
 
@@ -145,6 +155,8 @@ export const watchLineups = ({ league, season, team }: Watched) => {
     }
     const leaving = without(startersIn(now), startersIn(next))
     const coming = without(startersIn(next), startersIn(now))
+    const idle = idleIn(coming, next, week + 1)
+    if (idle.length > 0) return [{ fault: 'players start who can’t play', idle }]
     const isExcused = (id: string) =>
       week === present ? mayReturn.has(id) : !season.isActive(id, week)
     const excused = coming.filter(isExcused)
@@ -185,6 +197,50 @@ export const watchLineups = ({ league, season, team }: Watched) => {
       return isBenched ? [{ fault: 'a starter isn’t back', id, week: back }] : []
     })
 
+  /** Regular starters whom the best lineup has replaced in their bye week are back after it. */
+  const faultsOfBest = (event: LineupEvent | undefined) => {
+    if (event?.kind !== 'optimized' || plans.has(event.week + 1)) return []
+    const { week } = event
+    const regular = week === present ? rosters[week] : team.rosters[week - 1]
+    return without(startersIn(rosters[week]), startersIn(team.rosters[week]))
+      .filter((id) => startersIn(regular).includes(id) && !standIns.has(id))
+      .filter((id) => !season.isActive(id, week) && canPlay(id, week + 1))
+      .filter((id) => team.rosters[week + 1]?.[id] === BENCH)
+      .map((id) => ({ fault: 'a starter isn’t back after the best lineup', id }))
+  }
+
+  /** A player who comes for a starter has his place. */
+  const faultsOfArrival = () => {
+    const [was = {}, now = {}] = [rosters[present], team.rosters[present]]
+    const [leaver = '', ...others] = without(Object.keys(was), Object.keys(now))
+    const place = was[leaver] ?? BENCH
+    if (!isStarterSlot(place) || others.length + leftEmpty + away.size + mayReturn.size > 0)
+      return []
+    return without(Object.keys(now), Object.keys(was))
+      .flatMap((id) => season.player(id) ?? [])
+      .filter((player) => fits(player, place) && canPlay(player.id, present))
+      .filter(({ id }) => now[id] !== place)
+      .map(({ id }) => ({ fault: 'a newcomer doesn’t have the place of the starter who left', id }))
+  }
+
+  /** The place of a player who has left goes to somebody who can play. */
+  const faultsOfFilling = () => {
+    const [was = {}, now = {}] = [rosters[present], team.rosters[present]]
+    if (without(Object.keys(was), Object.keys(now)).length === 0) return []
+    return idleIn(without(startersIn(now), startersIn(was)), now, present).map((id) => ({
+      fault: 'a player starts who can’t play',
+      id,
+    }))
+  }
+
+  /** The manager sees what he has just chosen. */
+  const faultsOfMove = (event: LineupEvent | undefined) =>
+    event?.kind === 'moved'
+      ? Object.entries(event.moves ?? {})
+          .filter(([id, place]) => team.rosters[event.week]?.[id] !== place)
+          .map(([id]) => ({ fault: 'a move doesn’t show', id }))
+      : []
+
   return (event: LineupEvent | undefined): readonly unknown[] => {
     const changed = range(present, endWeek).filter(
       (week) => !areSame(rosters[week], team.rosters[week]),
@@ -194,6 +250,7 @@ export const watchLineups = ({ league, season, team }: Watched) => {
     const neglected = neglectedIn(team.rosters[present], present)
     if (isMoved) leftEmpty = emptyIn(team.rosters[present]).length
     const isNeglected = !isMoved && neglected > Math.max(leftEmpty, neglectedIn(before, present))
+    const misplaced = [...faultsOfArrival(), ...faultsOfFilling(), ...faultsOfBest(event)]
     remember(event)
     turnWeeks()
     rosters = { ...team.rosters }
@@ -207,6 +264,8 @@ export const watchLineups = ({ league, season, team }: Watched) => {
         faultsAfter(week).map((fault) => ({ fault, week })),
       ),
       ...faultsOfAway(),
+      ...faultsOfMove(event),
+      ...misplaced,
     ]
   }
 }

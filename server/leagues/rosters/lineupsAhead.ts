@@ -17,18 +17,16 @@ import { BENCH, fits, RESERVE } from './slots'
 const areSame = (one: Roster, other: Roster) =>
   Object.keys({ ...one, ...other }).every((id) => one[id] === other[id])
 
-/** The roster with the first of these reserves for which it has room, or else with its own. */
-const withReserve = (league: League, roster: Roster, reserves: readonly Roster[]) => {
-  const room = Math.min(0, roomIn(league, roster))
-  const hasRoom = (one: Roster) =>
-    roomIn(league, one) >= room && countIn(one, RESERVE) <= (league.slots[RESERVE] ?? 0)
-  const changed = reserves.map((reserve) =>
-    mapPlaces(roster, (id, place) => {
-      if ((reserve[id] ?? place) === RESERVE) return RESERVE
-      return place === RESERVE ? BENCH : place
-    }),
-  )
-  return changed.find(hasRoom) ?? roster
+/** The roster with this reserve; with its own, if that leaves too little room. */
+const withReserve = (league: League, roster: Roster, reserve: Roster) => {
+  const changed = mapPlaces(roster, (id, place) => {
+    if ((reserve[id] ?? place) === RESERVE) return RESERVE
+    return place === RESERVE ? BENCH : place
+  })
+  const hasRoom =
+    roomIn(league, changed) >= Math.min(0, roomIn(league, roster)) &&
+    countIn(changed, RESERVE) <= (league.slots[RESERVE] ?? 0)
+  return hasRoom ? changed : roster
 }
 
 const notesOf = ({ rosters, weekNotes }: LeagueTeam, week: number): WeekNotes =>
@@ -79,12 +77,7 @@ const followWeek = (occasion: Occasion, team: LeagueTeam, held: Roster) => {
   const { league, week } = occasion
   const previous = soFar(team, week - 1)
   const { leftEmpty, plan } = notesOf(team, week)
-  const reserves = [previous.now, previous.before]
-  const roster = withReserve(
-    league,
-    held,
-    reserves.map((reserve) => ({ ...reserve, ...plan?.reserve })),
-  )
+  const roster = withReserve(league, held, { ...previous.now, ...plan?.reserve })
   const before = lineupAfter(occasion, previous, roster)
   const isReady = canPlay(occasion)
   const awayIds = startersOf(before)
@@ -197,16 +190,16 @@ export const setLineup = (
   const { [week]: notes, ...others } = team.weekNotes ?? {}
   team.weekNotes = others
   followFrom(occasion, team, week - 1)
+  const following = team.rosters[week] ?? {}
   // A week that shows what would follow anyway isn't planned.
-  if (areSame(team.rosters[week] ?? {}, lineup)) return
-  const { awayIds = [], reserve = {} } = notes?.plan ?? {}
+  if (areSame(following, lineup)) return
   const moved = Object.entries(lineup).filter(
-    ([id, place]) => (place === RESERVE) !== (was[id] === RESERVE),
+    ([id, place]) => (place === RESERVE) !== (following[id] === RESERVE),
   )
   const plan = {
-    awayIds: [...awayIds, ...replacedIds],
+    awayIds: [...(notes?.plan?.awayIds ?? []), ...replacedIds],
     lineup,
-    reserve: { ...reserve, ...Object.fromEntries(moved) },
+    reserve: Object.fromEntries(moved),
   }
   write(team, week, lineup, { awayIds: [], before: lineup, leftEmpty, plan, standInIds: [] })
   followFrom(occasion, team, week - 1)

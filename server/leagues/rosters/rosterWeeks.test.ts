@@ -243,6 +243,19 @@ test('a player who comes back from the reserve gets his place again, also in pla
   expect([emptyIn(), startsIn(hurt)]).toEqual([[], weeks])
 })
 
+test('a planned week follows the reserve again once its own reserve moves are taken back', () => {
+  const { act, hurt = '', leagues, lineupIn, move, place, starter, substitute, weeks } = plan()
+  const [benched = ''] = Object.entries(lineupIn(WEEK)).flatMap(([id, slotId]) =>
+    slotId === BENCH && id !== substitute ? id : [],
+  )
+  leagues.addPlayer({ ...act, addPlayerId: hurt, dropPlayerIds: [benched] })
+  move(WEEK + 1, { [starter]: BENCH, [substitute]: place })
+  move(WEEK + 1, { [hurt]: RESERVE })
+  move(WEEK + 1, { [hurt]: BENCH })
+  move(WEEK, { [hurt]: RESERVE })
+  expect(weeks.map((week) => lineupIn(week)[hurt])).toEqual(weeks.map(() => RESERVE))
+})
+
 test('adds before the league’s first week count for the week in which they are made', () => {
   const { act, add, league, lineupIn } = plan()
   league.calendar = { ...league.calendar, startWeek: WEEK + 2 }
