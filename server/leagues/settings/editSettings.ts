@@ -122,7 +122,7 @@ const adapt = (season: Season, league: League, { calendar, maxTeams }: Rules) =>
     const lineup = team.rosters[lastWeek] ?? {}
     const added = league.isDrafted ? range(lastWeek + 1, calendar.endWeek) : []
     const rosters = added.map((week) => [week, lineup] as const)
-    replaceRosters(season, league, team, rosters)
+    replaceRosters(season, { ...league, calendar }, team, rosters)
   }
 }
 
