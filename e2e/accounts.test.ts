@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { BrowserContext, Page } from 'playwright-core'
-import { TRADER } from '../server/leagues/owners'
+import { MAIN_USER, TRADER } from '../server/leagues/owners'
 import { LOCAL_LEAGUE } from '../src/config/environment/localLeague'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
@@ -24,10 +24,10 @@ describe('a signed-in user', () => {
   const league = useLeague({ accessTokenSeconds: 60 })
   afterEach(() => league().mend())
 
-  const openSignedIn = async () => {
+  const openSignedIn = async (user = ROBIN) => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
-    await signIn(page)
+    await signIn(page, user)
     await leagueCards(page).first().waitFor()
     return page
   }
@@ -61,7 +61,7 @@ describe('a signed-in user', () => {
     await page.context().close()
   })
 
-  const changePassword = async (password: string, newPassword: string) => {
+  const changePassword = async (password: string, newPassword: string, { email } = ROBIN) => {
     const ask = async (operation: string, body: object, session = '') => {
       const reply = await fetch(`${league().origin}/accounts/${operation}`, {
         method: 'POST',
@@ -71,9 +71,26 @@ describe('a signed-in user', () => {
       assert.equal(reply.status, 200)
       return reply.json()
     }
-    const { sessionInfo } = await ask('login', { loginID: ROBIN.email, password })
+    const { sessionInfo } = await ask('login', { loginID: email, password })
     await ask('setAccount', { password, newPassword }, sessionInfo.token)
   }
+
+  test('leaves nothing of their league’s address to the next user', async () => {
+    const jules = { ...ROBIN, email: TRADER.email }
+    const robins = league().leagues.leaguesOf(MAIN_USER.userId)
+    const own = league()
+      .leagues.leaguesOf(TRADER.userId)
+      .find((one) => !robins.includes(one))
+    assert.ok(own)
+    const page = await openSignedIn(jules)
+    await page.goto('about:blank')
+    await changePassword(jules.password, 'kickoff-time', jules)
+    await page.goto(`${league().origin}/team?leagueId=${own.id}`)
+    await signsInAgain(page)
+    await leagueCards(page).first().click()
+    await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+    await page.context().close()
+  })
 
   test('has to sign in again after changing the password on another device', async () => {
     const page = await openSignedIn()

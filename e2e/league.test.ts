@@ -112,6 +112,9 @@ describe('the league tab', () => {
         await switcher.getByRole('button').click()
         await page.getByText(results.team.name, { exact: true }).last().click()
         await hub(page).getByRole('heading', { name }).waitFor()
+        // The tabs are links, which can also be opened in a new window.
+        const link = await page.getByTestId('LEAGUE_TAB').getAttribute('href')
+        assert.equal(link, `/league?leagueId=${results.league.id}`)
         return results
       }
 

@@ -74,6 +74,26 @@ describe('starting the app', () => {
     await profile.close()
   })
 
+  test('a league that the user opens during a slow reload replaces the one in the address', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await leagueCards(page).nth(1).click()
+    await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+    const left = page.url()
+    const answer = await holdRequests(page, /\/(v[123]|identity|football)\//)
+    await page.reload()
+    await page.getByText('Connecting…').waitFor()
+    assert.equal(page.url(), left)
+    await page.goBack()
+    await leagueCards(page).first().click()
+    await page.waitForURL('**/team?leagueId=*')
+    const opened = page.url()
+    answer()
+    await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+    assert.notEqual(opened, left)
+    assert.equal(page.url(), opened)
+    await profile.close()
+  })
+
   for (const size of ['phone', 'tablet'] as const) {
     test(`on a ${size}: the leagues of the last visit appear before the server answers, and don’t move`, async () => {
       const { complaints, page, profile } = await openSignedIn(league().origin, size)

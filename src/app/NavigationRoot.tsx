@@ -13,7 +13,8 @@ import inAppMessages from '@/tracking/inAppMessages'
 import { trackNavigationStateChange } from '@/tracking/pageTracking'
 import { pathDictionary } from '@/tracking/pathDictionary'
 import { compose } from '@/util/compose'
-import { addresses } from './deepLinks/addresses'
+import { useAddresses } from './deepLinks/addresses'
+import { CanOpen, useOpenAddress } from './deepLinks/useOpenAddress'
 import { vuzazadDeepLinks } from './deepLinks/vuzazadDeepLinks'
 import { withDeepLinkHandling } from './deepLinks/withDeepLinkHandling'
 import { RootStackNavigator } from './navigators/RootStackNavigator'
@@ -39,11 +40,14 @@ const onStateChange = (currentState: NavigationState | undefined) => {
 
 const Screens = withSeasonMoments(RootStackNavigator)
 
+// One element for all draws, so that another league doesn't draw all screens again.
+const screens = <Screens />
+
 const Navigation = () => {
   const reference = useNavigationContainerRef<ParamListBase>()
   return (
     <NavigationContainer
-      addresses={addresses}
+      addresses={useAddresses()}
       documentTitle={pageTitle}
       navigationInChildEnabled
       onReady={() => NavigationService.setTopLevelNavigator(reference)}
@@ -51,7 +55,7 @@ const Navigation = () => {
       ref={reference}
       theme={theme}
     >
-      <Screens />
+      <CanOpen value={useOpenAddress(reference)}>{screens}</CanOpen>
     </NavigationContainer>
   )
 }

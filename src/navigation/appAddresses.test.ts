@@ -104,7 +104,7 @@ test('an address keeps all parameters but functions, secrets and long texts', ()
 })
 
 test('the addresses of a league’s screens name the selected league', () => {
-  const { getPathFromState: write = String } = appAddresses({ leagueId: () => 12 })
+  const { getPathFromState: write = String } = appAddresses({ leagueId: 12 })
   expect(write(at([...IN_APP, 'team-navigator', 'trades']))).toBe('/team/trades?leagueId=12')
   expect(write(at(['commissioner-tools-navigator', 'commissioner-tools']))).toBe(
     '/commissioner-tools/?leagueId=12',

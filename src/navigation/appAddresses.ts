@@ -160,18 +160,15 @@ export interface Addresses extends LinkingOptions<ParamListBase> {
 interface Surroundings {
   /** Whether an address is a deep link, which `src/app/deepLinks` opens. */
   readonly isLink?: (address: string) => boolean
-  /**
-   * The id of the selected league, which most addresses name. As a number, it needs no quotes there.
-   * With 0, an address keeps its own league.
-   */
-  readonly leagueId?: () => number
+  /** The id of the selected league, which most addresses name. As a number, it needs no quotes there. */
+  readonly leagueId?: number
 }
 
 /** Converts routes to browser addresses and back. */
 export const appAddresses = ({ isLink, leagueId }: Surroundings = {}): Addresses => {
   const read = (address: string) => (isLink?.(address) ? undefined : stateOf(address))
   return {
-    getPathFromState: (state) => addressOf(state, leagueId?.()),
+    getPathFromState: (state) => addressOf(state, leagueId),
     getStateFromPath: read,
     prefixes: [],
     stateOfAll: (addresses) => {

@@ -1,21 +1,15 @@
+import { useMemo } from 'react'
+import { useSelector } from 'react-redux'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { appAddresses } from '@/navigation/appAddresses'
-import { launchAddress } from '@/platform/system/links'
-import { getStore } from '@/store/getStore'
+import type { RootState } from '@/store/types'
 import { findDeepLink } from './findDeepLink'
 import { vuzazadDeepLinks } from './vuzazadDeepLinks'
 
-/** The league in the page's address stays there until its screen has opened: a reload needs it. */
-let keepsLeague = launchAddress.includes('leagueId=')
+const isLink = (url: string) => findDeepLink({ deepLinks: vuzazadDeepLinks, url }) !== undefined
 
-/** Must be called when the screen at the page's address has opened. */
-export const nameSelectedLeague = () => {
-  keepsLeague = false
+/** The browser's addresses of the app's screens. Most of them name the selected league. */
+export const useAddresses = () => {
+  const leagueId = useSelector(({ selectedState }: RootState) => getSelectedLeagueId(selectedState))
+  return useMemo(() => appAddresses({ isLink, leagueId: Number(leagueId) }), [leagueId])
 }
-
-/** The browser's addresses of the app's screens. */
-export const addresses = appAddresses({
-  isLink: (url) => findDeepLink({ deepLinks: vuzazadDeepLinks, url }) !== undefined,
-  leagueId: () =>
-    keepsLeague ? 0 : Number(getSelectedLeagueId(getStore().getState().selectedState)),
-})

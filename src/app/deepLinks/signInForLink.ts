@@ -8,6 +8,10 @@ import { setLeagueId } from '@/store/selectedSlice'
 import { TRY_AGAIN } from '@/store/tellFailure'
 import { untilInForeground } from './untilInForeground'
 
+const tellFailure = (message: string) => showDialog({ message, title: 'Couldn’t Open the League' })
+
+export const tellNoTeam = () => tellFailure('You don’t have a team in this league.')
+
 /**
  * Asks for a sign-in if necessary, and selects the link's league. Rejects if that fails, or if the
  * user has opened another screen meanwhile.
@@ -24,8 +28,8 @@ export const signInForLink = async (leagueId?: string) => {
   if (!isHere()) throw new Error('The user has gone on to another screen')
   if (!leagueId) return
   if (!Object.hasOwn(getState().leagueState.leagues ?? {}, leagueId)) {
-    const message = hasLoaded ? 'You don’t have a team in this league.' : TRY_AGAIN
-    showDialog({ message, title: 'Couldn’t Open the League' })
+    if (hasLoaded) tellNoTeam()
+    else tellFailure(TRY_AGAIN)
     throw new Error(`League ${leagueId} not populated`)
   }
   dispatch(setLeagueId(leagueId))

@@ -1,15 +1,22 @@
-import { useEffect, useState } from 'react'
+import type { InitialState } from '@react-navigation/native'
+import { createContext, useEffect, useState } from 'react'
+import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
+import { askForAccount } from '@/auth/askForAccount'
+import { getLeague, isLeagueListKnown } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
+import { useHasStarted } from '@/loading/useHasStarted'
 import { stepsTo } from '@/navigation/appAddresses'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, needsLeague, SCREENS } from '@/navigation/screens'
-import { launchAddress } from '@/platform/system/links'
 import { getStore } from '@/store/getStore'
-import { isLoggedIn } from '@/store/userSelectors'
+import { setLeagueId } from '@/store/selectedSlice'
 import { textOrEmpty } from '@/util/conversions'
-import { valueAt } from '@/util/shapeRecord'
-import { addresses, nameSelectedLeague } from './addresses'
-import { signInForLink } from './signInForLink'
+import { tellNoTeam } from './signInForLink'
+
+interface App {
+  /** `undefined` if the page's address names no screen, until the user opens one. */
+  readonly getState: () => InitialState | undefined
+}
 
 /** Screens and flows that are only for signed-in users, besides those that show a league. */
 const FOR_MEMBERS: readonly string[] = [
@@ -25,46 +32,59 @@ const FOR_MEMBERS: readonly string[] = [
   SCREENS.PUSH_NOTIFICATIONS.KEY,
 ]
 
-/** The league that the page's address names, and whether its screen needs a signed-in user. */
-const needs = () => {
-  const state = addresses.getStateFromPath?.(launchAddress)
+/** Whether the screen in view is only for signed-in users, and the league that its address names. */
+const screenInView = (app: App) => {
+  const state = app.getState()
   const steps = state ? stepsTo(state) : []
   const showsLeague = steps.some(({ name }) => needsLeague(name))
-  const leagueId = textOrEmpty(valueAt(steps.at(-1)?.params, 'leagueId'))
   return {
-    account: showsLeague || steps.some(({ name }) => FOR_MEMBERS.includes(name)),
-    leagueId: showsLeague ? leagueId : '',
+    isForMembers: showsLeague || steps.some(({ name }) => FOR_MEMBERS.includes(name)),
+    leagueId: showsLeague ? textOrEmpty(steps.at(-1)?.params.leagueId) : '',
   }
 }
 
-const isReady = () => {
-  const { account, leagueId } = needs()
-  const { selectedState, userState } = getStore().getState()
-  const isSelected = !leagueId || leagueId === getSelectedLeagueId(selectedState)
-  return isSelected && (!account || isLoggedIn(userState))
+/** Asks a guest to sign in if the screen in view needs it. Tells users if its league isn't theirs. */
+const mayOpen = async (app: App) => {
+  if (!screenInView(app).isForMembers) return true
+  if (!(await askForAccount())) return false
+  const { dispatch, getState } = getStore()
+  if (!isLeagueListKnown(getState().leagueState)) {
+    // After a sign-in, home shares this load.
+    const { userLeaguesCacheBuster } = getState().leagueState
+    await dispatch(getUserLeaguesAndSettings({ userLeaguesCacheBuster }, { quietly: true }))
+  }
+  const { leagueId } = screenInView(app)
+  const { leagueState } = getState()
+  if (!leagueId || !isLeagueListKnown(leagueState) || getLeague({ leagueId, leagueState }))
+    return true
+  tellNoTeam()
+  return false
 }
 
-let isOpen = false
-let opening: Promise<void> | undefined
-
-const open = async () => {
-  await signInForLink(needs().leagueId).catch(() => NavigationService.navigate(SCREENS.HOME.KEY))
-  isOpen = true
+const openScreen = async (app: App, formerLeagueId: string) => {
+  if (await mayOpen(app)) return
+  getStore().dispatch(setLeagueId(formerLeagueId))
+  NavigationService.navigate(SCREENS.HOME.KEY)
 }
+
+/** Whether screens other than home can be drawn. */
+export const CanOpen = createContext(true)
 
 /**
- * Whether the screen at the page's address can open. It waits until the user has signed in, if it
- * needs that, and until the league in the address is selected. If that fails, home opens.
+ * Opens the screen at the page's address, or home if the user may not see it. The address selects its
+ * league at once, so a league that the user opens during the start simply replaces it. Returns the
+ * value for `CanOpen`.
  */
-export const useOpenAddress = (hasStarted: boolean) => {
-  const [, drawAgain] = useState(false)
-  if (hasStarted && !opening) isOpen ||= isReady()
-  const canOpen = hasStarted && isOpen
+export const useOpenAddress = (app: App) => {
+  const hasStarted = useHasStarted()
+  const [canOpen, setCanOpen] = useState(false)
+  const [formerLeagueId] = useState(() => getSelectedLeagueId(getStore().getState().selectedState))
   useEffect(() => {
-    if (!hasStarted) return
-    if (canOpen) return nameSelectedLeague()
-    opening ??= open()
-    opening.then(() => drawAgain(true))
-  }, [canOpen, hasStarted])
+    const { leagueId } = screenInView(app)
+    if (leagueId) getStore().dispatch(setLeagueId(leagueId))
+  }, [app])
+  useEffect(() => {
+    if (hasStarted) openScreen(app, formerLeagueId).then(() => setCanOpen(true))
+  }, [app, formerLeagueId, hasStarted])
   return canOpen
 }

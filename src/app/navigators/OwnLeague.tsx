@@ -7,7 +7,6 @@ import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useShown } from '@/loading/useShown'
 import { NavigationService } from '@/navigation/NavigationService'
 import { SCREENS } from '@/navigation/screens'
-import { updateAddress } from '@/platform/system/browserHistory'
 import { leaveIfGone } from '@/screens/league/leaveLeague'
 import type { AppThunk, RootState } from '@/store/types'
 
@@ -17,7 +16,7 @@ const showOwnLeague = (): AppThunk => (dispatch) => {
 }
 
 const connector = connect(
-  ({ selectedState }: RootState) => ({ leagueId: getSelectedLeagueId(selectedState) }),
+  ({ selectedState }: RootState) => ({ hasLeague: getSelectedLeagueId(selectedState) !== '' }),
   { showOwnLeague },
 )
 
@@ -27,12 +26,8 @@ type Props = PropsWithChildren<ConnectedProps<typeof connector>>
  * For screens that show the selected league. If none is selected, the user's first one is, and the
  * screens wait for it. Home opens if the user has no league, or if the one they opened is gone.
  */
-export const OwnLeague = connector(({ children, leagueId, showOwnLeague }: Props) => {
-  const hasLeague = leagueId !== ''
-  const isFocused = useIsFocused()
+export const OwnLeague = connector(({ children, hasLeague, showOwnLeague }: Props) => {
   // Deferred, because navigators mounted at the same time can't navigate yet.
-  useShown(isFocused, () => queueMicrotask(showOwnLeague), [hasLeague])
-  // The address names the selected league.
-  useShown(isFocused, updateAddress, [leagueId])
+  useShown(useIsFocused(), () => queueMicrotask(showOwnLeague), [hasLeague])
   return hasLeague ? children : <ScreenLoading />
 })

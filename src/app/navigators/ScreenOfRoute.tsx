@@ -1,6 +1,5 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, use } from 'react'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
-import { useHasStarted } from '@/loading/useHasStarted'
 import type { Navigator, ROOT } from '@/navigation/navigators'
 import { NAVIGATORS, needsLeague, type SCREENS, type ScreenIn } from '@/navigation/screens'
 import { type RouteScreen, shapedBy, withRouteParams } from '@/navigation/withRouteParams'
@@ -49,7 +48,7 @@ import { WatchStackNavigator } from '@/watch/screen/WatchStackNavigator'
 import { MVPDStackNavigator } from '@/watch/tvProviders/MVPDStackNavigator'
 import { AdInterstitialScreen } from '../adInterstitial/AdInterstitialScreen'
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
-import { useOpenAddress } from '../deepLinks/useOpenAddress'
+import { CanOpen } from '../deepLinks/useOpenAddress'
 import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { closeCardsByEscape } from './closeCardsByEscape'
 import { OwnLeague } from './OwnLeague'
@@ -119,7 +118,7 @@ closeCardsByEscape()
 export const ScreenOfRoute = (props: ComponentProps<RouteScreen>) => {
   const { name } = props.route
   const Screen = SCREENS_OF_ROUTES[name]
-  if (!useOpenAddress(useHasStarted())) return <ScreenLoading />
+  if (!use(CanOpen)) return <ScreenLoading />
   const screen = Screen ? <Screen {...props} /> : null
   return needsLeague(name) ? <OwnLeague>{screen}</OwnLeague> : screen
 }

@@ -1,9 +1,6 @@
 import { BackHandler } from 'react-native'
 import { noteViewChange } from './viewChanges'
 
-/** Must be called when the address of the screen in view has changed. Android shows no addresses. */
-export const updateAddress = () => undefined
-
 /**
  * Makes the back button call `close`, until the returned function is called. Android's own dialogs
  * don't need this.

@@ -159,9 +159,6 @@ const settleSoon = () => {
   queueMicrotask(settle)
 }
 
-/** Must be called when the address of the screen in view has changed. */
-export const updateAddress = settleSoon
-
 const goBack = () => {
   const layer = layers.at(-1)
   if (!layer) return app?.goBack()

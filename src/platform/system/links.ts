@@ -3,9 +3,6 @@ import { Linking } from 'react-native'
 /** The address by which other sites return users to the app. */
 export const wayBack = 'qorff://'
 
-/** The path and query with which a browser opened the page; "" on Android. */
-export const launchAddress: string = ''
-
 /** The link that launched the app, if any. */
 export const launchUrl = (): Promise<string | null> => Linking.getInitialURL()
 

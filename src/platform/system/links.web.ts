@@ -1,9 +1,7 @@
 // Read at once, because navigation changes the address. The link is the page's address or its
 // `link` parameter, as in "/?link=qorff://...".
-const { href, pathname, search } = window.location
+const { href, search } = window.location
 const launchedBy = new URLSearchParams(search).get('link') ?? href
-
-export const launchAddress = pathname + search
 
 export const launchUrl = async (): Promise<string | null> => launchedBy
 
