@@ -2,7 +2,7 @@ import type { InitialState } from '@react-navigation/native'
 import { createContext, useEffect, useState } from 'react'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { askForAccount } from '@/auth/askForAccount'
-import { getLeague, isLeagueListKnown } from '@/domain/league/selectors'
+import { getLeague, getPreviousLeague, isLeagueListKnown } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useHasStarted } from '@/loading/useHasStarted'
 import { stepsTo } from '@/navigation/appAddresses'
@@ -62,9 +62,14 @@ const mayOpen = async (app: App) => {
 }
 
 const openScreen = async (app: App, formerLeagueId: string) => {
-  if (await mayOpen(app)) return
-  getStore().dispatch(setLeagueId(formerLeagueId))
-  NavigationService.navigate(SCREENS.HOME.KEY)
+  const canStay = await mayOpen(app)
+  const { dispatch, getState } = getStore()
+  const { leagueId } = screenInView(app)
+  const inLeague = { leagueId, leagueState: getState().leagueState }
+  // If the list of leagues couldn't load, the address may name a league of other users.
+  const isOwn = !leagueId || getLeague(inLeague) || getPreviousLeague(inLeague)
+  if (!canStay || !isOwn) dispatch(setLeagueId(formerLeagueId))
+  if (!canStay) NavigationService.navigate(SCREENS.HOME.KEY)
 }
 
 /** Whether screens other than home can be drawn. */
