@@ -285,7 +285,7 @@ test('a removed manager neither enters the draft room nor goes on chatting there
   expect(present).not.toEqual([])
   expect(isOnline(early?.id)?.value).not.toBe(true)
 
-  // They are about to answer.
+  // The invented managers want to answer these messages.
   for (let count = 0; count < 20; count++) room.chat(teamId, 'Who’s next?')
   for (const team of present) remove(team)
   expect(present.filter(({ id }) => isOnline(id)?.value)).toEqual([])

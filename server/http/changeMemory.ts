@@ -55,7 +55,7 @@ const nameOf = ({ body, headers, method, url }: FastifyRequest, { isSignedIn, ui
   return createHash('sha256').update(JSON.stringify(parts)).digest('base64')
 }
 
-/** Who shares the memory's room. */
+/** The memory gives each user the same room, and so each address from which guests send changes. */
 const ownerOf = ({ ip }: FastifyRequest, { isSignedIn, uid }: Sender) =>
   isSignedIn() ? `user ${uid}` : `guest at ${ip}`
 

@@ -105,7 +105,7 @@ const followFrom = (
   }
 }
 
-/** Who plays in this lineup only because starters are away. */
+/** The players who start in this lineup only because others are away. */
 const standInsOf = (lineup: Roster, before: Roster) =>
   startersOf(lineup).flatMap(([id]) => (isStarting(before, id) ? [] : id))
 
