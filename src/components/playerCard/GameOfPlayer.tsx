@@ -11,7 +11,7 @@ export const GameOfPlayer = (props: PlayerOfCard) => {
   const { advanced, bye, game, ingame, player, postgame, pregame } = props
   useLanguage()
   const hasClub = Boolean(player.qorTeamAbbr)
-  // An average, which is shown with two decimals, like all points.
+  // These points are an average, and have two decimals, like all points.
   const pointsAllowed = pregame ? advanced?.opponent.vuzazadPointsAllowed : undefined
   return (
     <>

@@ -42,7 +42,7 @@ export const Points = memo((props: Props) => {
   }
   const written = formatPoints(value)
   const [whole, decimals] = written.split('.')
-  // Any paler, the points would be hard to read.
+  // The points would be hard to read if they were any paler.
   const shade = { color: lost ? rgba(color, 0.72) : color }
   return (
     <View

@@ -27,7 +27,7 @@ export const VeloraPick = ({ analytics, onLearnMorePress, player }: Props) => (
       <Text style={styles.title}>VELORA Recommendation</Text>
     </View>
     <View style={styles.player}>
-      {/* Isn't square, so that long names have more space. */}
+      {/* The emblem isn't square, so that long names have more space. */}
       <VeloraLogoPavix height={32} width={21} />
       <PlayerAvatar
         accessibilityLabel={player.name ?? ''}

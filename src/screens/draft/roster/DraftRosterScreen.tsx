@@ -19,7 +19,7 @@ type Props = ConnectedProps<typeof connector> & FocusProps
 /** The roster of the user's team, or of another one that the user chooses. */
 export const BaseDraftRosterScreen = ({ isFocused, isSalaryCap, teamId, teams }: Props) => {
   const [shownId, setShownId] = useState(teamId)
-  // Always found, because only users with a team can enter the draft room.
+  // The team is always found, because only users with a team can enter the draft room.
   const shown = teams.find((team) => team.teamId === shownId)
   useDraftPageView(isFocused, shown?.pageView ?? trackingValues.view.draftRoster)
   return (
