@@ -9,14 +9,7 @@ import { isLocked } from '../../server/leagues/rosters/locks'
 import { optimizeLineup } from '../../server/leagues/rosters/optimizing'
 import { roomIn } from '../../server/leagues/rosters/room'
 import { changeRoster, movePlayers } from '../../server/leagues/rosters/rosterChanges'
-import {
-  BENCH,
-  fits,
-  isStarterSlot,
-  mayBeReserved,
-  RESERVE,
-  slotOf,
-} from '../../server/leagues/rosters/slots'
+import { BENCH, isStarterSlot, RESERVE, slotOf } from '../../server/leagues/rosters/slots'
 import { createScorebook } from '../../server/leagues/scorebook'
 import type { LeagueTeam, Roster } from '../../server/leagues/types'
 import { createRandom, type Random } from '../../server/season/random'
@@ -24,6 +17,7 @@ import { createSeason } from '../../server/season/season'
 import type { Player } from '../../server/season/types'
 import { outcome } from '../../server/testing/outcome'
 import { type LineupEvent, watchLineups } from './lineupPromises'
+import { canTakeBack, randomMoves } from './randomMoves'
 
 const STARTS_AT = Date.UTC(2026, 9, 25, 22)
 const WEEK = 6
@@ -88,24 +82,7 @@ const randomStep = (world: TeamOfCourse, random: Random): Step => {
   const starters = () => ids().filter((id) => isStarterSlot(team.rosters[present]?.[id] ?? BENCH))
   const oneOf = (list: readonly string[]) => (list.length > 0 ? random.pick(list) : '')
 
-  /** Moves a player, who changes places with another one, or leaves or takes an empty place. */
-  const movesIn = (week: number): Roster => {
-    const roster = team.rosters[week] ?? {}
-    const reservable = Object.keys(roster).filter((id) => {
-      const player = season.player(id)
-      return roster[id] === RESERVE || (player && mayBeReserved(player))
-    })
-    const isOfReserve = reservable.length > 0 && random.chance(0.25)
-    const one = oneOf(isOfReserve ? reservable : Object.keys(roster))
-    const player = season.player(one)
-    const places = Object.keys(league.slots).filter(
-      (id) => player && id !== RESERVE && fits(player, id),
-    )
-    const place = isOfReserve && roster[one] !== RESERVE ? RESERVE : oneOf(places)
-    const others = Object.keys(roster).filter((id) => roster[id] === place && id !== one)
-    const other = place === BENCH || place === RESERVE ? '' : oneOf(others)
-    return { ...(other && { [other]: roster[one] ?? BENCH }), [one]: place }
-  }
+  const movesIn = (week: number) => randomMoves(world, team.rosters[week] ?? {}, random)
   const move = (week: number, moves: Roster) => {
     const roster = team.rosters[week] ?? {}
     const back = Object.fromEntries(Object.keys(moves).map((id) => [id, roster[id] ?? BENCH]))
@@ -133,10 +110,7 @@ const randomStep = (world: TeamOfCourse, random: Random): Step => {
       take: () => {
         const backs = range(1, tries).flatMap(() => {
           const moves = movesIn(week)
-          const canReturn = Object.keys(moves).every((id) => {
-            const player = season.player(id)
-            return team.rosters[week]?.[id] !== RESERVE || (player && mayBeReserved(player))
-          })
+          const canReturn = canTakeBack(world, team.rosters[week] ?? {}, moves)
           const back = canReturn ? move(week, moves) : undefined
           if (back) done.push(inWords(moves))
           return back ? [back] : []

@@ -1,11 +1,12 @@
 import { HOUR } from '@/util/durations'
 import { range } from '@/util/values'
-import { BENCH, fits, mayBeReserved, RESERVE } from '../../server/leagues/rosters/slots'
+import { BENCH } from '../../server/leagues/rosters/slots'
 import { settingOptions } from '../../server/leagues/settings/settingOptions'
 import type { LeagueTeam, TradeSide } from '../../server/leagues/types'
 import type { Random } from '../../server/season/random'
 import { outcome } from '../../server/testing/outcome'
 import type { RandomLeague } from './randomLeague'
+import { canTakeBack, randomMoves } from './randomMoves'
 
 interface Step {
   /** For the report of a failure. */
@@ -38,7 +39,7 @@ const FIXED_RULES = ['draftType', 'draftDate']
 /** Something that the league's members or its commissioner do. Many requests will be refused. */
 export const randomStep = (world: RandomLeague, random: Random): Step => {
   const { league, leagues, season, wait } = world
-  const { calendar, id: leagueId, managerUserIds, settings, slots, teams } = league
+  const { calendar, id: leagueId, managerUserIds, settings, teams } = league
   const week = Math.max(season.currentWeek(), calendar.startWeek)
 
   const oneOf = <One>(list: readonly One[]) => (list.length > 0 ? random.pick(list) : undefined)
@@ -90,36 +91,15 @@ export const randomStep = (world: RandomLeague, random: Random): Step => {
     )
     return { tradee: sideOf(partner, random.chance(0.5) ? oneOf(alike) : undefined), trader }
   }
-  /**
-   * Moves a player, who changes places with another if there is one. Injured players often go to
-   * the reserve or come back from it.
-   */
   const lineup = () => {
     const ahead = random.chance(0.5) ? week : random.integer(week, calendar.endWeek)
-    const roster = own.rosters[ahead] ?? {}
-    const injured = Object.keys(roster).filter((id) => {
-      const player = season.player(id)
-      return roster[id] === RESERVE || (player && mayBeReserved(player))
-    })
-    const isOfReserve = injured.length > 0 && random.chance(0.5)
-    const one = idOf(isOfReserve ? injured : Object.keys(roster))
-    const player = season.player(one)
-    const places = Object.keys(slots).filter((slotId) => player && fits(player, slotId))
-    const slotId = isOfReserve && roster[one] !== RESERVE ? RESERVE : idOf(places)
-    const other = idOf(Object.keys(roster).filter((id) => roster[id] === slotId))
-    const back = other ? { [other]: roster[one] ?? BENCH } : {}
-    return { moves: { ...back, [one]: slotId }, week: ahead }
+    return { moves: randomMoves(world, own.rosters[ahead] ?? {}, random), week: ahead }
   }
   /** Several changes of the lineup, each of which is taken back at once. */
   const changesAndBack = (): Step => {
-    // A player who has recovered can't go back to the reserve.
-    const canReturn = (id: string, ahead: number) => {
-      const player = season.player(id)
-      return own.rosters[ahead]?.[id] !== RESERVE || (player !== undefined && mayBeReserved(player))
-    }
     const changes = range(1, 10)
       .map(lineup)
-      .filter(({ moves, week: ahead }) => Object.keys(moves).every((id) => canReturn(id, ahead)))
+      .filter(({ moves, week: ahead }) => canTakeBack(world, own.rosters[ahead] ?? {}, moves))
     const take = () => {
       for (const { moves, week: ahead } of changes) {
         const roster = own.rosters[ahead] ?? {}
