@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { MAIN_USER } from '../server/leagues/owners'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, SIZES, type SizeName, takePicture } from './support/browser'
 import { leagueCards, openSignedIn, ROBIN, signIn, signInPage, trySignIn } from './support/signIn'
@@ -91,6 +92,22 @@ describe('starting the app', () => {
     await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
     assert.notEqual(opened, left)
     assert.equal(page.url(), opened)
+    await profile.close()
+  })
+
+  test('an address of others’ leagues doesn’t open them if the user’s leagues can’t load', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await leagueCards(page).first().click()
+    await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+    const own = page.url()
+    const { leagues } = league()
+    const foreign = leagues.all.find(
+      ({ id, isDrafted }) => isDrafted && !leagues.teamOf(id, MAIN_USER.userId),
+    )
+    await league().fault('/v2/user/leagues', 'refused')
+    await page.goto(`${league().origin}/team?leagueId=${foreign?.id}`)
+    await page.waitForURL(own)
+    await league().mend()
     await profile.close()
   })
 

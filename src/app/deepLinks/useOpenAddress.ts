@@ -2,7 +2,7 @@ import type { InitialState } from '@react-navigation/native'
 import { createContext, useEffect, useState } from 'react'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { askForAccount } from '@/auth/askForAccount'
-import { getLeague, getPreviousLeague, isLeagueListKnown } from '@/domain/league/selectors'
+import { getLeague, isLeagueListKnown } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useHasStarted } from '@/loading/useHasStarted'
 import { stepsTo } from '@/navigation/appAddresses'
@@ -43,33 +43,28 @@ const screenInView = (app: App) => {
   }
 }
 
-/** Asks a guest to sign in if the screen in view needs it. Tells users if its league isn't theirs. */
-const mayOpen = async (app: App) => {
-  if (!screenInView(app).isForMembers) return true
-  if (!(await askForAccount())) return false
+/**
+ * Asks a guest to sign in if the screen in view needs it, and checks that its league is the user's.
+ * Otherwise the league from before the start is selected again, and home opens.
+ */
+const checkScreen = async (app: App, formerLeagueId: string) => {
+  if (!screenInView(app).isForMembers) return
   const { dispatch, getState } = getStore()
-  if (!isLeagueListKnown(getState().leagueState)) {
+  const isMember = await askForAccount()
+  if (isMember && !isLeagueListKnown(getState().leagueState)) {
     // After a sign-in, home shares this load.
     const { userLeaguesCacheBuster } = getState().leagueState
     await dispatch(getUserLeaguesAndSettings({ userLeaguesCacheBuster }, { quietly: true }))
   }
+  // The user may have opened another screen meanwhile.
   const { leagueId } = screenInView(app)
   const { leagueState } = getState()
-  if (!leagueId || !isLeagueListKnown(leagueState) || getLeague({ leagueId, leagueState }))
-    return true
-  tellNoTeam()
-  return false
-}
-
-const openScreen = async (app: App, formerLeagueId: string) => {
-  const canStay = await mayOpen(app)
-  const { dispatch, getState } = getStore()
-  const { leagueId } = screenInView(app)
-  const inLeague = { leagueId, leagueState: getState().leagueState }
-  // If the list of leagues couldn't load, the address may name a league of other users.
-  const isOwn = !leagueId || getLeague(inLeague) || getPreviousLeague(inLeague)
-  if (!canStay || !isOwn) dispatch(setLeagueId(formerLeagueId))
-  if (!canStay) NavigationService.navigate(SCREENS.HOME.KEY)
+  if (isMember && (!leagueId || getLeague({ leagueId, leagueState }))) return
+  dispatch(setLeagueId(formerLeagueId))
+  // If the list of leagues hasn't loaded, nobody knows whose league it is.
+  if (isMember && !isLeagueListKnown(leagueState)) return
+  if (isMember) tellNoTeam()
+  NavigationService.navigate(SCREENS.HOME.KEY)
 }
 
 /** Whether screens other than home can be drawn. */
@@ -89,7 +84,7 @@ export const useOpenAddress = (app: App) => {
     if (leagueId) getStore().dispatch(setLeagueId(leagueId))
   }, [app])
   useEffect(() => {
-    if (hasStarted) openScreen(app, formerLeagueId).then(() => setCanOpen(true))
+    if (hasStarted) checkScreen(app, formerLeagueId).then(() => setCanOpen(true))
   }, [app, formerLeagueId, hasStarted])
   return canOpen
 }
