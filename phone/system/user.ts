@@ -37,8 +37,8 @@ let taps = 0
 
 const touch = ({ view }: ViewVersion) => {
   taps += 1
-  // Quick taps would count as double taps, so their time stamps are a second apart.
-  const timestamp = taps * SECOND
+  // Quick taps would count as double taps, so their time stamps run ahead by one more second each.
+  const timestamp = performance.now() + taps * SECOND
   const { height, width, x, y } = placeOnScreen(view)
   const finger = {
     identifier: 0,

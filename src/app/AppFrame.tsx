@@ -3,7 +3,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { AlertModalProvider } from '@/components/alertModal/AlertModalProvider'
 import { Alerts } from '@/components/alerts/Alerts'
-import { isStrayTap } from '@/components/button/doubleTap'
 import { LayoutProvider } from '@/components/layout/LayoutProvider'
 import { type StoryPlayer, StoryPlayerContext } from '@/components/player/StoryPlayerContext'
 import { DialogHost } from '@/platform/views/dialogHost'
@@ -21,7 +20,7 @@ import { SplashScreen } from './splash/SplashScreen'
 /** Plays video stories for `components`, which can't import `video`. */
 const storyPlayer: StoryPlayer = { VerticalVideo, ...heroes }
 
-const filtered = filterTaps(isStrayTap)
+const filtered = filterTaps()
 
 /** Everything around the screens: store, layout, start-up, and the hosts of dialogs and notices. */
 export const AppFrame = ({ children }: PropsWithChildren) => (

@@ -4,10 +4,10 @@ import {
   type ParamListBase,
   useNavigationContainerRef,
 } from '@react-navigation/native'
-import { noteScreen } from '@/components/button/doubleTap'
 import { COLORS } from '@/components/theme/colors'
 import { NavigationService } from '@/navigation/NavigationService'
 import { setIsNavigating } from '@/navigation/navigationFunctions'
+import { noteViewChange } from '@/platform/system/viewChanges'
 import { NavigationContainer } from '@/platform/views/navigationContainer'
 import inAppMessages from '@/tracking/inAppMessages'
 import { trackNavigationStateChange } from '@/tracking/pageTracking'
@@ -34,7 +34,7 @@ const pageTitle = {
 
 const onStateChange = (currentState: NavigationState | undefined) => {
   setIsNavigating(false)
-  noteScreen()
+  noteViewChange()
   trackNavigationStateChange({ currentState, pathDictionary, useRecomputedPropertiesCheck: true })
 }
 

@@ -184,6 +184,12 @@ test('a double tap opens one screen', () => {
   expect(routes()).toEqual(['home', 'claimix'])
   tapAt(10_700, () => debouncedPush('claimix'))
   expect(routes()).toEqual(['home', 'claimix', 'claimix'])
+
+  // The user sets the device's clock back.
+  jest.setSystemTime(0)
+  act(() => jest.advanceTimersByTime(600))
+  act(() => debouncedPush('claimix'))
+  expect(routes()).toHaveLength(4)
 })
 
 test('a tap that opens nothing blocks further taps only for a moment', () => {

@@ -1,4 +1,5 @@
 import { getFocusedRouteNameFromRoute, type Route } from '@react-navigation/native'
+import { steadyNow } from '@/platform/storage/steadyClock'
 import { debounceLeading } from '@/util/debounce'
 import type { Jump } from './jumps'
 import { NavigationService } from './NavigationService'
@@ -12,10 +13,11 @@ let navigatingSince: number | null = null
 let focusedTab: string | null | undefined = null
 
 export const setIsNavigating = (isNavigating: boolean) => {
-  navigatingSince = isNavigating ? Date.now() : null
+  navigatingSince = isNavigating ? steadyNow() : null
 }
 
-const isNavigating = () => navigatingSince !== null && Date.now() - navigatingSince < LONGEST_FLIGHT
+const isNavigating = () =>
+  navigatingSince !== null && steadyNow() - navigatingSince < LONGEST_FLIGHT
 
 // Shared by all taps, since the second tap of a double tap can hit the screen that just opened.
 const ignoringDoubleTaps = debounceLeading((go: () => void) => {

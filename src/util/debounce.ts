@@ -1,3 +1,5 @@
+import { steadyNow } from '@/platform/storage/steadyClock'
+
 /** Runs the first call of a burst and drops the others, until `wait` ms pass without a call. */
 export const debounceLeading = <Arguments extends unknown[]>(
   run: (...values: Arguments) => void,
@@ -5,7 +7,7 @@ export const debounceLeading = <Arguments extends unknown[]>(
 ) => {
   let lastCall = 0
   return (...values: Arguments) => {
-    const now = Date.now()
+    const now = steadyNow()
     const isFirst = now - lastCall >= wait
     lastCall = now
     if (isFirst) run(...values)

@@ -1,9 +1,8 @@
-import { useId, useState } from 'react'
+import { useId } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { NARROW_CONTAINER_MAX_WIDTH } from '@/config/constants/containerWidths'
 import { Layer } from '@/platform/views/layer'
 import { Button } from '../button/Button'
-import { DOUBLE_TAP } from '../button/doubleTap'
 import { Text } from '../text/Text'
 import { COLORS } from '../theme/colors'
 import { LETTERING } from '../theme/lettering'
@@ -12,7 +11,6 @@ import { type OpenAlert, openAlerts } from './openAlerts'
 
 export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
   const { buttons, dismissed, id, message, options, title } = alert
-  const [openedAt] = useState(Date.now)
   const textId = useId()
 
   const close = (tell: (() => void) | undefined) => {
@@ -65,10 +63,7 @@ export const AlertLayer = ({ alert }: { readonly alert: OpenAlert }) => {
           accessibilityRole="button"
           disabled={!leave}
           importantForAccessibility="no"
-          onPress={() => {
-            // A press this soon is the second tap of the double tap that opened the alert.
-            if (Date.now() - openedAt >= DOUBLE_TAP) leave?.()
-          }}
+          onPress={() => leave?.()}
           style={styles.backdrop}
         />
       </View>

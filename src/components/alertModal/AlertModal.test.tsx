@@ -33,11 +33,10 @@ test('alerts wait for an `AlertModalProvider`, and keep their order', () => {
 })
 
 test.each([
-  ['two presses on a button count once', 'SAVE', 2, 500, {}, ['saved']],
-  ['a press beside the alert dismisses it', 'Dismiss Modal', 1, 500, {}, ['dismissed']],
-  ['the double tap that opens an alert doesn’t dismiss it', 'Dismiss Modal', 1, 200, {}, []],
-  ['an uncancelable alert stays open', 'Dismiss Modal', 1, 500, { uncancelable: true }, []],
-])('%s', (_name, target, presses, later, options, told) => {
+  ['two presses on a button count once', 'SAVE', 2, {}, ['saved']],
+  ['a press beside the alert dismisses it', 'Dismiss Modal', 1, {}, ['dismissed']],
+  ['an uncancelable alert stays open', 'Dismiss Modal', 1, { uncancelable: true }, []],
+])('%s', (_name, target, presses, options, told) => {
   const heard: string[] = []
   render(<AlertModalProvider />)
   raise(
@@ -47,7 +46,6 @@ test.each([
     { ...options, onDismiss: () => heard.push('dismissed') },
   )
   const area = screen.getByRole('button', { name: target })
-  act(() => jest.advanceTimersByTime(later))
   for (let count = 0; count < presses; count++) fireEvent.press(area)
   expect(heard).toEqual(told)
   expect(titles()).toEqual(told.length ? [] : ['Save the lineup?'])

@@ -42,24 +42,3 @@ test('a tap calls the latest handler, without arguments', () => {
   expect(older).not.toHaveBeenCalled()
   expect(newer).toHaveBeenCalledWith()
 })
-
-test.each([
-  ['the second tap of a double tap does nothing', 120, { x: 38, y: 30 }, 0],
-  ['a later tap counts', 400, { x: 38, y: 30 }, 1],
-  ['a quick tap in another place counts', 120, { x: 200, y: 30 }, 1],
-  ['a key press counts', 120, {}, 1],
-])('after a tap on another area, %s', (_name, pause, place, times) => {
-  const openSettings = jest.fn()
-  const tap = (area: string, { x, y }: { x?: number; y?: number }) =>
-    fireEvent.press(screen.getByTestId(area), { nativeEvent: { pageX: x, pageY: y } })
-  render(
-    <>
-      <TouchableDebounce testID="home" />
-      <TouchableDebounce onPress={openSettings} testID="settings" />
-    </>,
-  )
-  tap('home', { x: 36, y: 28 })
-  jest.advanceTimersByTime(pause)
-  tap('settings', place)
-  expect(openSettings).toHaveBeenCalledTimes(times)
-})

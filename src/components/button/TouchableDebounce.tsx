@@ -1,8 +1,7 @@
 import { Component } from 'react'
-import type { GestureResponderEvent, TouchableOpacityProps } from 'react-native'
+import type { TouchableOpacityProps } from 'react-native'
 import { fadedByPress, TouchArea } from '@/platform/views/touchArea'
 import { debounceLeading } from '@/util/debounce'
-import { belongsToTapBefore } from './doubleTap'
 
 export interface TouchableDebounceProps extends Omit<TouchableOpacityProps, 'onPress'> {
   readonly onPress?: (() => void) | undefined
@@ -29,10 +28,6 @@ export class TouchableDebounce extends Component<TouchableDebounceProps> {
     return debounce(() => this.props.onPress?.(), debounceTime)
   }
 
-  private readonly tap = (event: GestureResponderEvent) => {
-    if (!belongsToTapBefore(this, event)) this.press()
-  }
-
   override render() {
     const { debounceTime, handleFirstTap, ...area } = this.props
     const { accessibilityRole = 'button', activeOpacity = 0.8, delayPressIn, style, ...rest } = area
@@ -42,7 +37,7 @@ export class TouchableDebounce extends Component<TouchableDebounceProps> {
         {...fadedByPress({ activeOpacity, delayPressIn, style })}
         accessibilityRole={accessibilityRole}
         focusable={rest.focusable !== false && !rest.disabled}
-        onPress={this.tap}
+        onPress={this.press}
       />
     )
   }

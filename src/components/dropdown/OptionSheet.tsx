@@ -1,8 +1,7 @@
-import { type ReactNode, type Ref, useContext, useEffect, useState } from 'react'
+import { type ReactNode, type Ref, useContext } from 'react'
 import { Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Layer } from '@/platform/views/layer'
-import { DOUBLE_TAP } from '../button/doubleTap'
 import { Text } from '../text/Text'
 import { customDropdownStyles, defaultDropdownStyles as styles } from './dropdownStyles'
 
@@ -14,16 +13,6 @@ interface Props {
   readonly label?: string | undefined
   readonly onClose: () => void
   readonly visible: boolean
-}
-
-/** Catches the second tap if the user opened the sheet with a double tap. */
-const Shield = () => {
-  const [isUp, setUp] = useState(true)
-  useEffect(() => {
-    const end = setTimeout(() => setUp(false), DOUBLE_TAP)
-    return () => clearTimeout(end)
-  }, [])
-  return isUp ? <View style={ownStyles.shield} /> : null
 }
 
 /** The options, over the dimmed screen. */
@@ -75,7 +64,6 @@ export const OptionSheet = ({
           style={styles.background}
           tabIndex={-1}
         />
-        <Shield />
       </View>
     </Layer>
   )
@@ -83,5 +71,4 @@ export const OptionSheet = ({
 
 const ownStyles = StyleSheet.create({
   inFront: { zIndex: 1 },
-  shield: { ...StyleSheet.absoluteFill, zIndex: 2 },
 })

@@ -3,7 +3,6 @@ import { type ConnectedProps, connect } from 'react-redux'
 import { Analytics } from '@/config/analytics/Analytics'
 import { dismissSiteMessage, getDismissedSiteMessages } from '@/config/preferences/actions'
 import { useShown } from '@/loading/useShown'
-import { noteViewChange } from '@/platform/system/viewChanges'
 import type { RootState } from '@/store/types'
 import { trackingValues } from '@/tracking/trackingValues'
 import { Text } from '../text/Text'
@@ -33,7 +32,6 @@ export const BaseSiteMessage = ({ hasDismissed, message, ...actions }: Props) =>
     const dismissal = trackingValues.action.siteMessageDismissAction
     Analytics.shared.trackAction({ ...dismissal, linkType: message })
     actions.dismissSiteMessage(message)
-    noteViewChange()
   }
   return (
     <Banner>

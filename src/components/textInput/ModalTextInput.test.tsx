@@ -33,16 +33,9 @@ test.each([
   expect(isTooLong).toBe(value.length > 10)
 })
 
-afterEach(() => jest.useRealTimers())
-
-test('a press beside the field closes it, but the second tap of a double tap doesn’t', () => {
+test('a press beside the field closes it', () => {
   const onHide = jest.fn()
-  jest.useFakeTimers()
   render(<ModalTextInput onHide={onHide} overlay />)
-  const beside = screen.getByRole('button', { name: 'Close' })
-  fireEvent.press(beside)
-  expect(onHide).not.toHaveBeenCalled()
-  jest.advanceTimersByTime(1000)
-  fireEvent.press(beside)
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   expect(onHide).toHaveBeenCalledTimes(1)
 })

@@ -1,11 +1,4 @@
-import {
-  type PropsWithChildren,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react'
+import { type PropsWithChildren, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
 import {
   type FocusEvent,
   type TextInput as PlatformTextInput,
@@ -51,26 +44,6 @@ interface Props extends PassedOn {
 
 const DEFAULT_BUTTON_TEXT = 'Post'
 
-/** In ms. A tap this soon after the children were dimmed is the second of a double tap. */
-const DOUBLE_TAP = 500
-
-interface BackdropProps {
-  readonly onDoubleTap: () => void
-  readonly onPress: (() => void) | undefined
-}
-
-const Backdrop = ({ onDoubleTap, onPress }: BackdropProps) => {
-  const [shownAt] = useState(Date.now)
-  return (
-    <Pressable
-      accessibilityLabel="Close"
-      accessibilityRole="button"
-      onPress={() => (Date.now() - shownAt < DOUBLE_TAP ? onDoubleTap() : onPress?.())}
-      style={styles.backdrop}
-    />
-  )
-}
-
 /** A screen's content, with a text field and a button below it. */
 export const ModalTextInput = ({
   buttonText = DEFAULT_BUTTON_TEXT,
@@ -111,8 +84,12 @@ export const ModalTextInput = ({
       {visible ? (
         <View style={[styles.layer, overlay && styles.overlay]}>
           {overlay ? (
-            // The second tap of a double tap took the focus from the field.
-            <Backdrop onDoubleTap={() => field.current?.focus()} onPress={onHide} />
+            <Pressable
+              accessibilityLabel="Close"
+              accessibilityRole="button"
+              onPress={() => onHide?.()}
+              style={styles.backdrop}
+            />
           ) : null}
           <View style={styles.bar}>
             <View style={styles.entry}>

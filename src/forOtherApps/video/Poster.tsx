@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Image } from '@/components/image/Image'
@@ -17,7 +16,6 @@ interface Props {
 
 /** Shown in place of a video, with a play button if `onPress` is set. */
 export const Poster = ({ imageSrc, onPress, title }: Props) => {
-  const play = useOwnTaps(onPress)
   return (
     <View style={styles.poster}>
       <Image
@@ -32,7 +30,7 @@ export const Poster = ({ imageSrc, onPress, title }: Props) => {
             <Pressable
               accessibilityLabel={`Play ${title}`}
               accessibilityRole="button"
-              onPress={play}
+              onPress={() => onPress()}
               style={({ pressed }) => [styles.play, pressed && styles.pressed]}
             >
               <Icon color={THEME_COLORS.WHITE} name={ICON_TYPES.PLAY} size={22} />

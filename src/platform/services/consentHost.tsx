@@ -2,7 +2,6 @@ import { useEffect, useState, useSyncExternalStore } from 'react'
 import { Pressable, ScrollView, StyleSheet, Switch, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TYPEFACES } from '../system/typefaces'
-import { noteViewChange } from '../system/viewChanges'
 import { Gradient } from '../views/gradient'
 import { Layer } from '../views/layer'
 import { bannerHeight } from './consentBanner'
@@ -22,14 +21,7 @@ export const ConsentHost = () => {
 /** Below the app, so that it covers nothing and the user can answer later. */
 const Banner = () => {
   const { bottom } = useSafeAreaInsets()
-  useEffect(
-    () => () => {
-      bannerHeight.set(0)
-      // The tab bar moves to the place of the banner's buttons.
-      noteViewChange()
-    },
-    [],
-  )
+  useEffect(() => () => bannerHeight.set(0), [])
   return (
     <View
       aria-label="Your privacy"

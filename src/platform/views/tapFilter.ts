@@ -1,19 +1,16 @@
-import type { ViewProps } from 'react-native'
+import type { GestureResponderEvent, ViewProps } from 'react-native'
+import { forgetTap, noteTap } from './strayTaps'
 
-export interface Tap {
-  /** Whether the browser knows that this tap doesn't continue a double tap. */
-  readonly isSingle?: boolean
-  /** Time of the touch itself (ms), because drawing a new screen can delay its handling. */
-  readonly time: number
-  readonly x: number
-  readonly y: number
-}
+const tapOf = ({ nativeEvent, target }: GestureResponderEvent) => ({
+  control: target,
+  time: nativeEvent.timestamp,
+  x: nativeEvent.pageX,
+  y: nativeEvent.pageY,
+})
 
-/**
- * Returns properties for the view around the whole app. Taps for which `isUnwanted` returns true
- * then press nothing.
- */
-export const filterTaps = (isUnwanted: (tap: Tap) => boolean): ViewProps => ({
-  onStartShouldSetResponderCapture: ({ nativeEvent: { pageX, pageY, timestamp } }) =>
-    isUnwanted({ time: timestamp, x: pageX, y: pageY }),
+/** Returns properties for the view around the whole app. Stray taps then press nothing. */
+export const filterTaps = (): ViewProps => ({
+  onStartShouldSetResponderCapture: (touch) => noteTap(tapOf(touch)),
+  // Called when the finger begins to scroll, so that it hasn't tapped.
+  onTouchCancel: forgetTap,
 })

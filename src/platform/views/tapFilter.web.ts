@@ -1,9 +1,23 @@
-import type { Tap } from './tapFilter'
+import { noteViewChange } from '../system/viewChanges'
+import { isStrayTap, noteTap } from './strayTaps'
+
+/** With `[tabindex]`, this finds all that React Native makes pressable. */
+const CONTROLS = 'a, button, input, select, textarea, [tabindex]'
 
 /** Listens to the whole page, because browsers also press links and the like by themselves. */
-export const filterTaps = (isUnwanted: (tap: Tap) => boolean) => {
+export const filterTaps = () => {
   let isMouse = false
-  let isDropped = false
+  const tapOf = ({ detail, pageX, pageY, target, timeStamp }: MouseEvent) => {
+    const part = target instanceof Element ? target : document.body
+    return {
+      control: part.closest(CONTROLS) ?? part,
+      // Browsers count consecutive clicks in `detail`, but not always those of a finger.
+      isSingle: isMouse && detail === 1,
+      time: timeStamp,
+      x: pageX,
+      y: pageY,
+    }
+  }
   const listen = <Name extends 'click' | 'mousedown' | 'pointerdown'>(
     name: Name,
     hear: (event: DocumentEventMap[Name]) => void,
@@ -12,19 +26,20 @@ export const filterTaps = (isUnwanted: (tap: Tap) => boolean) => {
   listen('pointerdown', ({ pointerType }) => {
     isMouse = pointerType === 'mouse'
   })
-  // After a touch, browsers send `mousedown` just before `click`.
   listen('mousedown', (event) => {
-    // Browsers count consecutive clicks in `detail`, but not always those of a finger.
-    const isSingle = isMouse && event.detail === 1
-    isDropped = isUnwanted({ isSingle, time: event.timeStamp, x: event.pageX, y: event.pageY })
     // The focus stays where it is.
-    if (isDropped) event.preventDefault()
+    if (isStrayTap(tapOf(event))) event.preventDefault()
   })
   listen('click', (event) => {
-    // Keys and screen readers click without `detail`.
-    if (!isDropped || !event.detail) return
-    event.preventDefault()
-    event.stopImmediatePropagation()
+    // Keys, screen readers and scripts click without `detail`.
+    if (!event.detail) return
+    if (noteTap(tapOf(event))) {
+      event.preventDefault()
+      event.stopImmediatePropagation()
+    } else {
+      // A tap can change what is at its place, for example by closing a notice.
+      noteViewChange()
+    }
   })
   return {}
 }

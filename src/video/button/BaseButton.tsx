@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react'
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
-import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { hasRipple } from '@/platform/views/ripple'
 import { type FrameLook, getFrame } from './buttonLook'
@@ -22,7 +21,6 @@ export interface FrameProps extends FrameLook {
 export const BaseButton = ({ children, ...props }: PropsWithChildren<FrameProps>) => {
   const { activeOpacity = 0.6, raised = true, selected, testID } = props
   const { rippleColor = THEME_COLORS.GREY_DIVIDER, underlayColor = rippleColor } = props
-  const press = useOwnTaps(props.onPress)
   const frame = [getFrame(props), props.styles]
   if (props.disabled) {
     return (
@@ -43,7 +41,7 @@ export const BaseButton = ({ children, ...props }: PropsWithChildren<FrameProps>
       accessibilityRole="button"
       android_ripple={{ color: rippleColor }}
       aria-pressed={selected}
-      onPress={press}
+      onPress={() => props.onPress?.()}
       style={lookOf}
       testID={testID}
     >

@@ -1,6 +1,5 @@
 import { memo, type PropsWithChildren } from 'react'
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
-import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { COLORS } from '@/components/theme/colors'
 import { rgba } from '@/components/theme/rgba'
 import { useCurrentTheme } from '../theme/themes'
@@ -36,7 +35,6 @@ export const BaseCard = memo((props: PropsWithChildren<BaseCardProps>) => {
   const { dividerColor, raised = true, rounded = true, selected, size = 'full' } = props
   const { backgroundColor, flex = 0, flexDirection = 'column', height } = props
   const themed = cardStyles[useCurrentTheme()]
-  const press = useOwnTaps(onPress)
   const ground = selected ? props.selectedBackgroundColor : backgroundColor
   const frame = [
     { flexDirection, flexGrow: flex, width: CARD_WIDTHS[size] },
@@ -60,7 +58,7 @@ export const BaseCard = memo((props: PropsWithChildren<BaseCardProps>) => {
       accessibilityRole="button"
       aria-current={selected}
       disabled={disabled}
-      onPress={press}
+      onPress={() => onPress()}
       style={({ pressed }) => [frame, pressed && { opacity: activeOpacity }]}
       testID={testID}
     >

@@ -1,7 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { Animated, type PanResponderInstance, Pressable, StyleSheet, View } from 'react-native'
 import { pressArea, pressAreaButton } from '@/components/button/pressArea'
-import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Text } from '@/components/text/Text'
 import { FONTS } from '@/components/theme/fonts'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
@@ -44,7 +43,6 @@ export const DockScreen = (props: Props) => {
   const { canPause, color, live, playing, progress, title } = getDockView(player, item, props.audio)
   const isLoading = player.loading === true
   const { loading } = useSteadyLoading({ controlsVisible: true, loading: isLoading }, false)
-  const open = useOwnTaps(onOpen)
   const isBelow = picture.width === dock.width
   const iconSize = isBelow ? undefined : PHONE_ICON
   const room = isBelow ? { marginTop: picture.height } : { marginLeft: picture.width }
@@ -54,7 +52,7 @@ export const DockScreen = (props: Props) => {
       style={[styles.dock, dragHandleStyle, dock, { opacity, transform: [{ translateY: lift }] }]}
       testID="VIDEO_DOCK_SCREEN"
     >
-      <Pressable {...pressArea} onPress={open} style={styles.area}>
+      <Pressable {...pressArea} onPress={() => onOpen()} style={styles.area}>
         <View style={[styles.row, room]}>
           <View
             {...pressAreaButton(onOpen)}

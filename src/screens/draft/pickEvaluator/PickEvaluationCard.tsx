@@ -12,7 +12,6 @@ import { rgba } from '@/components/theme/rgba'
 import type { PickEvaluationAlert } from '@/domain/draftPicks/draftPicksSlice'
 import { isTablet } from '@/platform/system/device'
 import { readAsAlert } from '@/platform/system/screenReader'
-import { noteViewChange } from '@/platform/system/viewChanges'
 import { verdictOf } from './pickEvaluatorVerdicts'
 
 interface Props {
@@ -28,14 +27,10 @@ export const PickEvaluationCard = ({ alert, onClose }: Props) => {
     return () => clearTimeout(timer)
   }, [alert.timeout])
 
-  const closeByTap = () => {
-    noteViewChange()
-    onClose()
-  }
   const { message, title } = verdictOf(alert.compareDraftRoundValue)
   const heading = <Text style={styles.title}>{title}</Text>
   const closeButton = (
-    <Pressable accessibilityLabel="Close" onPress={closeByTap} role="button" style={styles.close}>
+    <Pressable accessibilityLabel="Close" onPress={onClose} role="button" style={styles.close}>
       <Icon color={COLORS.MINE_SHAFT} name={ICON_TYPES.VUZAZAD_CLOSE} size={16} />
     </Pressable>
   )

@@ -8,7 +8,6 @@ import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
 import { rgba } from '@/components/theme/rgba'
 import { textStorage } from '@/platform/storage/storage'
-import { noteViewChange } from '@/platform/system/viewChanges'
 import { fingertip } from '@/platform/views/fingertip'
 
 const DISMISSED_KEY = 'hasDimissedAutoOptimizePromo'
@@ -23,7 +22,6 @@ export const AutoOptimizeTip = () => {
   if (!isShown) return null
 
   const dismiss = () => {
-    noteViewChange()
     setShown(false)
     textStorage.setItem(DISMISSED_KEY, 'true')
   }

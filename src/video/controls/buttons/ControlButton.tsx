@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
-import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Icon } from '@/components/icons/Icon'
 import { THEME_COLORS } from '@/components/theme/tokens/themeColors'
 import { TelevisionButton } from '../television/TelevisionButton'
@@ -33,7 +32,7 @@ interface Props extends ControlButtonProps {
 /** An icon button. It takes up only the icon's size, so that rows align by their icons. */
 export const ControlButton = (props: Props) => {
   const { glyph, iconSize = GLYPH, isBelowLine, isOn, label, nativeID, style, testID } = props
-  const press = useOwnTaps(props.onPress)
+  const press = () => props.onPress?.()
   if (props.isForTelevision && nativeID) {
     return <TelevisionButton {...{ glyph, iconSize, label, nativeID, testID }} onPress={press} />
   }

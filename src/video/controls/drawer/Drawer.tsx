@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { pressArea, pressAreaButton } from '@/components/button/pressArea'
-import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
@@ -41,7 +40,7 @@ export const Drawer = (props: DrawerInput) => {
   const { actionPromptText, openDrawerTitle, styles: own = {} } = drawer.drawerProps
   const translateY = useSlide(showDrawer ? wayOf(props) : 0)
   const remote = useDrawerKeys(props)
-  const toggle = useOwnTaps(() => onToggleDrawer(!showDrawer))
+  const toggle = () => onToggleDrawer(!showDrawer)
   useEffect(() => {
     if (showDrawer) return closeOnAnyBack(() => onToggleDrawer(false))
   }, [onToggleDrawer, showDrawer])

@@ -1,5 +1,4 @@
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
@@ -18,13 +17,12 @@ interface Props {
 
 export const MenuTitle = (props: Props) => {
   const { isBack, isSmallContainer, label, testID, title } = props
-  const press = useOwnTaps(props.onPress)
   return (
     <TouchableOpacity
       accessibilityLabel={label}
       accessibilityRole="button"
       activeOpacity={0.8}
-      onPress={press}
+      onPress={() => props.onPress()}
       style={[styles.button, isBack && styles.back]}
       testID={testID}
     >

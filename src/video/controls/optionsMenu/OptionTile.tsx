@@ -1,5 +1,4 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
-import { useOwnTaps } from '@/components/button/useOwnTaps'
 import { Icon } from '@/components/icons/Icon'
 import { ICON_TYPES } from '@/components/icons/iconTypes'
 import { Text } from '@/components/text/Text'
@@ -13,7 +12,6 @@ interface Props extends Option {
 
 export const OptionTile = (props: Props) => {
   const { isSelected, isSmallContainer, label, leadsOn, testID, title, value } = props
-  const press = useOwnTaps(props.onPress)
   return (
     <TouchableOpacity
       accessibilityLabel={label}
@@ -21,7 +19,7 @@ export const OptionTile = (props: Props) => {
       accessibilityState={{ selected: isSelected }}
       activeOpacity={0.8}
       aria-pressed={isSelected}
-      onPress={press}
+      onPress={() => props.onPress()}
       style={styles.tile}
       testID={testID}
     >

@@ -80,19 +80,3 @@ test('each caption setting shows its value, and changing one keeps the others', 
     fontColor: '255,0,0',
   })
 })
-
-test('the second tap of a double tap on a page’s name has no effect on the opened page', () => {
-  const tap = (label: string, timestamp: number) =>
-    fireEvent.press(screen.getByLabelText(label), {
-      nativeEvent: { pageX: 60, pageY: 40, timestamp },
-    })
-  const main = open('main')
-  tap('Open Captions controls menu', 1000)
-  expect(main.onSetCurrentMenu).toHaveBeenCalledTimes(1)
-  screen.unmount()
-  const captions = open('cc')
-  tap('Return to previous options menu', 1150)
-  expect(captions.onSetCurrentMenu).not.toHaveBeenCalled()
-  tap('Return to previous options menu', 2000)
-  expect(captions.onSetCurrentMenu).toHaveBeenCalledTimes(1)
-})

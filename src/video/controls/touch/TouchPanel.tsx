@@ -67,7 +67,7 @@ export const TouchPanel = (props: Props) => {
 
   const tap = ({ direction, name }: Half) => {
     if (isPlain) return onTap()
-    const time = Date.now()
+    const time = performance.now()
     const last = lastTaps.get(name)
     if (enableDoubleTap && last && time - last.time < DOUBLE_TAP_DELAY) {
       clearTimeout(last.wait)
