@@ -187,6 +187,26 @@ describe('videos', () => {
     })
   }
 
+  test('each further tap after a double tap on the picture seeks again, though the controls disappear', async () => {
+    const profile = await newProfile('phone')
+    const { complaints, page } = await openApp(profile, league().origin)
+    await openFilm(page, 'Opening night')
+    await untilPlaying(page)
+    await press(page, 'Pause')
+    await becomes(page, async () => (await film(page)).isPaused, true)
+    const { time } = await film(page)
+    const box = (await page.getByTestId('touch-panel').boundingBox()) ?? assert.fail()
+    const tap = () => page.touchscreen.tap(box.x + box.width * 0.9, box.y + box.height / 3)
+    // For the app, no time passes between the taps, even on a busy machine.
+    await page.clock.install()
+    await page.clock.pauseAt(Date.now() + MINUTE)
+    for (let taps = 0; taps < 4; taps += 1) await tap()
+    await page.clock.resume()
+    await becomes(page, async () => Math.round((await film(page)).time - time), 30)
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
   test('a video that can’t play says why, and closing it leads home', async () => {
     const profile = await newProfile('phone')
     const { complaints, page } = await openApp(profile, league().origin)

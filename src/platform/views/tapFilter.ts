@@ -1,4 +1,5 @@
 import type { GestureResponderEvent, ViewProps } from 'react-native'
+import { noteViewChange } from '../system/viewChanges'
 import { forgetTap, noteTap } from './strayTaps'
 
 const tapOf = ({ nativeEvent, target }: GestureResponderEvent) => ({
@@ -13,4 +14,6 @@ export const filterTaps = (): ViewProps => ({
   onStartShouldSetResponderCapture: (touch) => noteTap(tapOf(touch)),
   // Called when the finger begins to scroll, so that it hasn't tapped.
   onTouchCancel: forgetTap,
+  // A tap can change what is at its place, for example by closing a notice.
+  onTouchEnd: noteViewChange,
 })

@@ -52,7 +52,7 @@ const open = async (state: Partial<PlayerState> = {}, settings: ControlsSettings
 const buttons = () => screen.queryAllByRole('button').map(({ props }) => props.accessibilityLabel)
 const press = (label: string) => fireEvent.press(screen.getByLabelText(label))
 const tapPicture = () =>
-  fireEvent.press(screen.getByTestId('touch-panel-left', { includeHiddenElements: true }))
+  fireEvent.press(screen.getByTestId('touch-panel', { includeHiddenElements: true }))
 
 const SEEKING = ['Seek 10 Seconds Backward', 'Seek 10 Seconds Forward']
 const SKIPPING = ['Skip Backward', 'Skip Forward']

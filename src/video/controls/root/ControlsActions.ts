@@ -55,7 +55,7 @@ export class ControlsActions {
   readonly togglePlaying = () => {
     const { adShowing, operatedBy, playing } = this.player
     if (operatedBy === 'remote') {
-      const now = Date.now()
+      const now = performance.now()
       const isHeldDown = now - this.lastToggle < BETWEEN_REMOTE_TOGGLES
       if (isHeldDown || (adShowing && playing) || !isAppInFront()) return
       this.lastToggle = now
@@ -146,7 +146,7 @@ export class ControlsActions {
   readonly turnVolume = (difference: number) => this.setVolume(this.player.volume + difference)
 
   private skip(forward: boolean): void {
-    const now = Date.now()
+    const now = performance.now()
     if (now - this.lastSkip < BETWEEN_SKIPS) return
     this.lastSkip = now
     this.tell({ data: { forward }, type: CONTROLS.SKIP })

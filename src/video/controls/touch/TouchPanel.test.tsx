@@ -24,10 +24,12 @@ const open = (settings: Settings = {}) => {
       {...settings}
     />,
   )
+  const panel = screen.getByTestId('touch-panel', { includeHiddenElements: true })
+  fireEvent(panel, 'layout', { nativeEvent: { layout: { height: 100, width: 200 } } })
   const tap = (half: Half, wait = 0) => {
-    const side = screen.getByTestId(`touch-panel-${half}`, { includeHiddenElements: true })
-    fireEvent(side, 'pressIn', { nativeEvent: { locationX: 40, locationY: 40 } })
-    fireEvent.press(side)
+    const locationX = half === 'left' ? 50 : 150
+    fireEvent(panel, 'pressIn', { nativeEvent: { locationX, locationY: 40 } })
+    fireEvent.press(panel)
     act(() => jest.advanceTimersByTime(wait))
   }
   return { tap, wishes }
@@ -59,19 +61,6 @@ test.each([
   const { tap, wishes } = open(settings)
   for (const [half, wait] of made) tap(half, wait)
   expect(wishes).toEqual(expected)
-})
-
-test('with a label, the panel is one button, whose halves still count separately', () => {
-  const { wishes } = open({ accessibilityLabel: 'Show controls' })
-  const layout = { height: 100, width: 200 }
-  fireEvent(screen.getByTestId('touch-panel'), 'layout', { nativeEvent: { layout } })
-  const button = screen.getByRole('button', { name: 'Show controls' })
-  for (const locationX of [150, 150, 50]) {
-    fireEvent(button, 'pressIn', { nativeEvent: { locationX, locationY: 40 } })
-    fireEvent.press(button)
-  }
-  act(() => jest.advanceTimersByTime(300))
-  expect(wishes).toEqual([10, 'tap'])
 })
 
 test('the bubble shows how far the taps seek, and disappears one second after the last', () => {

@@ -7,7 +7,7 @@ const DOUBLE_TAP_DELAY = 200
 const BUBBLE = 5 * DOUBLE_TAP_DELAY
 
 interface Props {
-  /** Makes the panel one button with this label for screen readers. */
+  /** The panel's name for screen readers. Without it, they skip the panel. */
   readonly accessibilityLabel?: string | undefined
   readonly enableDoubleTap: boolean
   /** Every tap counts at once: there are no double taps. */
@@ -26,24 +26,18 @@ interface Leap {
   readonly seconds: number
 }
 
-const HALVES = [
-  { direction: -1, name: 'left' },
-  { direction: 1, name: 'right' },
-] as const
-
-type Half = (typeof HALVES)[number]
-
 /** Covers the picture and tells single taps from double taps, which seek back or ahead. */
 export const TouchPanel = (props: Props) => {
   const { accessibilityLabel, enableDoubleTap, isPlain, onDoubleTap, onTap } = props
   const { seekDistance, unitSize } = props
   const [half, setHalf] = useState<Size>({ height: 0, width: 0 })
   const [leap, setLeap] = useState<Leap>()
+  /** The last tap on each half, by `direction`. */
   const [lastTaps] = useState(
-    () => new Map<string, { readonly time: number; readonly wait: Timer }>(),
+    () => new Map<number, { readonly time: number; readonly wait: Timer }>(),
   )
-  const finger = useRef<Point>({ x: 0, y: 0 })
-  const touched = useRef<Half>(HALVES[0])
+  /** `direction` is -1 on the left half and 1 on the right half; `from` is a point on that half. */
+  const finger = useRef({ direction: -1, from: { x: 0, y: 0 } })
   const bubble = useRef<Timer>(undefined)
 
   useEffect(
@@ -55,7 +49,7 @@ export const TouchPanel = (props: Props) => {
   )
 
   const addToBubble = (seconds: number) => {
-    const from = finger.current
+    const { from } = finger.current
     clearTimeout(bubble.current)
     bubble.current = setTimeout(() => setLeap(undefined), BUBBLE)
     setLeap((shown) => {
@@ -65,71 +59,53 @@ export const TouchPanel = (props: Props) => {
     })
   }
 
-  const tap = ({ direction, name }: Half) => {
+  const tap = () => {
     if (isPlain) return onTap()
+    const { direction } = finger.current
     const time = performance.now()
-    const last = lastTaps.get(name)
+    const last = lastTaps.get(direction)
     if (enableDoubleTap && last && time - last.time < DOUBLE_TAP_DELAY) {
       clearTimeout(last.wait)
-      lastTaps.set(name, { ...last, time })
+      lastTaps.set(direction, { ...last, time })
       onDoubleTap(direction * seekDistance)
       addToBubble(direction * seekDistance)
     } else {
-      lastTaps.set(name, { time, wait: setTimeout(onTap, DOUBLE_TAP_DELAY + 1) })
+      lastTaps.set(direction, { time, wait: setTimeout(onTap, DOUBLE_TAP_DELAY + 1) })
     }
   }
 
-  const touch = ({ nativeEvent }: GestureResponderEvent) => {
-    finger.current = { x: nativeEvent.locationX, y: nativeEvent.locationY }
-  }
-
-  const touchButton = ({ nativeEvent }: GestureResponderEvent) => {
-    const { locationX, locationY } = nativeEvent
+  const touch = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) => {
     const isRight = locationX >= half.width
-    touched.current = HALVES[isRight ? 1 : 0]
-    finger.current = { x: isRight ? locationX - half.width : locationX, y: locationY }
+    const from = { x: isRight ? locationX - half.width : locationX, y: locationY }
+    finger.current = { direction: isRight ? 1 : -1, from }
   }
 
   return (
-    <View
+    <Pressable
+      accessibilityLabel={accessibilityLabel}
+      // Browsers would replace the panel if its role changed between two taps.
+      accessibilityRole="button"
+      accessible={Boolean(accessibilityLabel)}
+      aria-hidden={!accessibilityLabel}
       onLayout={({ nativeEvent: { layout } }) =>
         setHalf({ height: layout.height, width: layout.width / 2 })
       }
-      style={styles.panel}
+      onPress={tap}
+      onPressIn={touch}
+      style={StyleSheet.absoluteFill}
+      tabIndex={-1}
       testID="touch-panel"
     >
-      {HALVES.map((side) => (
-        <Pressable
-          accessibilityRole="none"
-          accessible={false}
-          aria-hidden
-          key={side.name}
-          onPress={() => tap(side)}
-          onPressIn={touch}
-          style={styles.half}
-          tabIndex={-1}
-          testID={`touch-panel-${side.name}`}
+      {leap ? (
+        <View
+          pointerEvents="none"
+          style={[styles.half, half, leap.seconds > 0 && { left: half.width }]}
         >
-          {leap && Math.sign(leap.seconds) === side.direction ? (
-            <SeekBubble area={half} {...leap} unitSize={unitSize} />
-          ) : null}
-        </Pressable>
-      ))}
-      {accessibilityLabel ? (
-        <Pressable
-          accessibilityLabel={accessibilityLabel}
-          accessibilityRole="button"
-          onPress={() => tap(touched.current)}
-          onPressIn={touchButton}
-          style={StyleSheet.absoluteFill}
-          tabIndex={-1}
-        />
+          <SeekBubble area={half} {...leap} unitSize={unitSize} />
+        </View>
       ) : null}
-    </View>
+    </Pressable>
   )
 }
 
-const styles = StyleSheet.create({
-  half: { flex: 1 },
-  panel: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
-})
+const styles = StyleSheet.create({ half: { position: 'absolute' } })
