@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util'
 import { range } from '@/util/values'
 import { emptyPlaces } from '../../server/leagues/rosters/lineups'
 import { isLocked } from '../../server/leagues/rosters/locks'
@@ -32,9 +33,6 @@ const startersIn = (lineup: Roster = {}) =>
 
 const without = (ids: readonly string[], others: readonly string[]) =>
   ids.filter((id) => !others.includes(id))
-
-const areSame = (one: Roster = {}, other: Roster = {}) =>
-  Object.keys({ ...one, ...other }).every((id) => one[id] === other[id])
 
 /**
  * Watches the lineups of a team: what its manager sees this week is what starts next week. The
@@ -139,18 +137,18 @@ export const watchLineups = ({ league, season, team }: Watched) => {
   /** How a week follows the one before it. */
   const faultsAfter = (week: number) => {
     const [now = {}, next = {}] = [team.rosters[week], team.rosters[week + 1]]
-    const areAlike = areSame(
-      Object.fromEntries(Object.keys(now).map((id) => [id, ''])),
-      Object.fromEntries(Object.keys(next).map((id) => [id, ''])),
+    const hasSamePlayers = isDeepStrictEqual(
+      Object.keys(now).toSorted(),
+      Object.keys(next).toSorted(),
     )
-    if (plans.has(week + 1) || !areAlike) return []
+    if (plans.has(week + 1) || !hasSamePlayers) return []
     const asNow = Object.fromEntries(
       Object.entries(next).map(([id, place]) => {
         if (now[id] === RESERVE) return [id, RESERVE]
         return [id, place === RESERVE ? BENCH : place]
       }),
     )
-    if (!areSame(asNow, next)) {
+    if (!isDeepStrictEqual(asNow, next)) {
       return roomIn(league, asNow) >= 0 ? ['the reserve doesn’t follow'] : []
     }
     const leaving = without(startersIn(now), startersIn(next))
@@ -165,7 +163,7 @@ export const watchLineups = ({ league, season, team }: Watched) => {
       return [{ coming, fault: 'benched players start', leaving }]
     }
     const isQuiet = coming.length + leaving.length + mayReturn.size === 0
-    return isQuiet && !areSame(now, next) ? ['places change'] : []
+    return isQuiet && !isDeepStrictEqual(now, next) ? ['places change'] : []
   }
 
   const faultsIn = (week: number) => {
@@ -243,7 +241,7 @@ export const watchLineups = ({ league, season, team }: Watched) => {
 
   return (event: LineupEvent | undefined): readonly unknown[] => {
     const changed = range(present, endWeek).filter(
-      (week) => !areSame(rosters[week], team.rosters[week]),
+      (week) => !isDeepStrictEqual(rosters[week], team.rosters[week]),
     )
     const before = rosters[present]
     const isMoved = event && event.kind !== 'undone'

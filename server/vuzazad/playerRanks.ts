@@ -11,7 +11,7 @@ export type RankName = (typeof RANKS)[number]
 /** Value of `week` that stands for the whole season. */
 export const WHOLE_SEASON = 0
 
-/** Players' ranks within their positions. Players with equal scores share a rank. */
+/** Players' ranks within their positions. Players with equal points share a rank. */
 export const createRanks = (
   season: Season,
   /** Undefined for a player who hasn't played, or has no projection. They get no rank. */
@@ -21,8 +21,11 @@ export const createRanks = (
   const placesOf = (name: RankName, week: number, position: string) => {
     const scores = (players.get(position) ?? [])
       .flatMap((player) => {
+        const { id, rating } = player
         const score = scoreOf(name, player, week)
-        return score === undefined ? [] : [{ id: player.id, score: rounded(score) }]
+        if (score === undefined) return []
+        // Many projections are equal, such as those of most kickers. The better player comes first.
+        return { id, score: name === 'rank' ? rounded(score) : score + rating / 1000 }
       })
       .sort((one, other) => other.score - one.score)
     const firstWith = (wanted: number) => scores.findIndex(({ score }) => score === wanted)

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util'
 import { range } from '@/util/values'
 import type { Season } from '../../season/types'
 import type { Weeks } from '../outlook'
@@ -11,11 +12,8 @@ import {
   replaceMissing,
 } from './nextLineup'
 import { countIn, roomIn } from './room'
-import { isStarting, mapPlaces, openPlaces, startersOf } from './seating'
+import { emptyPlacesIn, isStarting, mapPlaces, startersOf } from './seating'
 import { BENCH, fits, RESERVE } from './slots'
-
-const areSame = (one: Roster, other: Roster) =>
-  Object.keys({ ...one, ...other }).every((id) => one[id] === other[id])
 
 /** The roster with this reserve; with its own, if that leaves too little room. */
 const withReserve = (league: League, roster: Roster, reserve: Roster) => {
@@ -39,10 +37,10 @@ const soFar = (team: LeagueTeam, week: number) => ({
 
 const write = (team: LeagueTeam, week: number, lineup: Roster, notes: WeekNotes) => {
   const { awayIds, before, leftEmpty, plan } = notes
-  const isUnchanged = areSame(before, lineup) && awayIds.length + leftEmpty.length === 0
+  const isUnchanged = isDeepStrictEqual(before, lineup) && awayIds.length + leftEmpty.length === 0
   const { [week]: _, ...others } = team.weekNotes ?? {}
   team.weekNotes = isUnchanged && !plan ? others : { ...others, [week]: notes }
-  if (!areSame(team.rosters[week] ?? {}, lineup)) team.rosters[week] = lineup
+  if (!isDeepStrictEqual(team.rosters[week] ?? {}, lineup)) team.rosters[week] = lineup
 }
 
 /**
@@ -169,10 +167,10 @@ export const setLineup = (
   { at = season.now(), isAway = () => false, lineup, week }: NewLineup,
 ) => {
   const was = team.rosters[week] ?? {}
-  if (areSame(was, lineup)) return
+  if (isDeepStrictEqual(was, lineup)) return
   const occasion = { at, league, season, week }
   const waiting = playersWaiting(occasion, lineup)
-  const leftEmpty = openPlaces(league, lineup).filter((place) =>
+  const leftEmpty = emptyPlacesIn(league, lineup).filter((place) =>
     waiting.some((player) => fits(player, place)),
   )
   const replacedIds = startersOf(was).flatMap(([id]) =>
@@ -192,7 +190,7 @@ export const setLineup = (
   followFrom(occasion, team, week - 1)
   const following = team.rosters[week] ?? {}
   // A week that shows what would follow anyway isn't planned.
-  if (areSame(following, lineup)) return
+  if (isDeepStrictEqual(following, lineup)) return
   const moved = Object.entries(lineup).filter(
     ([id, place]) => (place === RESERVE) !== (following[id] === RESERVE),
   )

@@ -4,9 +4,9 @@ import { emptyPlaces } from './lineups'
 import { isLocked } from './locks'
 import {
   bringBack,
+  emptyPlacesIn,
   isStarting,
   mapPlaces,
-  openPlaces,
   playersOnBench,
   seat,
   seatTheBest,
@@ -29,6 +29,12 @@ export const canPlay =
     if (!player || isLocked(season, league, player, week, at)) return false
     return season.isActive(playerId, week)
   }
+
+/** For choosing the best of several players: those who miss the week come last. */
+const worthIn = (occasion: Occasion) => {
+  const isReady = canPlay(occasion)
+  return ({ id, rating }: Player) => rating - (isReady(id) ? 0 : 2)
+}
 
 /** Players on the bench who can still be moved. */
 export const playersWaiting = ({ at, league, season, week }: Occasion, lineup: Roster) =>
@@ -59,7 +65,7 @@ export const lineupAfter = (
 ): Roster => {
   const { league, season } = occasion
   const isReady = canPlay(occasion)
-  const worth = ({ id, rating }: Player) => rating - (isReady(id) ? 0 : 2)
+  const worth = worthIn(occasion)
 
   const staying = arrange(roster, now)
   const left = startersOf(now).flatMap(([id, place]) => (id in roster ? [] : place))
@@ -70,8 +76,8 @@ export const lineupAfter = (
     standInIds,
   })
   const former = startersOf(before).filter(([id]) => isReady(id))
-  const full = seat(lineup, openPlaces(league, lineup), former)
-  return seatTheBest(full, openPlaces(league, full), playersOnBench(season, full), worth)
+  const full = seat(lineup, emptyPlacesIn(league, lineup), former)
+  return seatTheBest(full, emptyPlacesIn(league, full), playersOnBench(season, full), worth)
 }
 
 /**
@@ -89,10 +95,5 @@ export const replaceMissing = (
   const isReady = canPlay(occasion)
   const wishes = startersOf(wanted).filter(([id]) => isReady(id))
   const seated = seat(lineup, openIn(lineup), wishes)
-  return seatTheBest(
-    seated,
-    openIn(seated),
-    playersWaiting(occasion, seated),
-    ({ id, rating }) => rating - (isReady(id) ? 0 : 2),
-  )
+  return seatTheBest(seated, openIn(seated), playersWaiting(occasion, seated), worthIn(occasion))
 }

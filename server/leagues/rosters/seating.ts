@@ -15,7 +15,7 @@ export const isStarting = (lineup: Roster, playerId: string) =>
 export const startersOf = (lineup: Roster): readonly Seat[] =>
   Object.entries(lineup).filter(([, place]) => isStarterSlot(place))
 
-export const openPlaces = (league: League, lineup: Roster) =>
+export const emptyPlacesIn = (league: League, lineup: Roster) =>
   emptyPlaces(league, Object.values(lineup))
 
 /** Moves players from the bench to open places; the first wishes count most. */
@@ -119,5 +119,5 @@ export const bringBack = (
     seated,
     wanted.filter((id) => isStarting(chosen, id)),
   )
-  return seat(full, openPlaces(league, full), present)
+  return seat(full, emptyPlacesIn(league, full), present)
 }
