@@ -194,7 +194,8 @@ describe('videos', () => {
     await untilPlaying(page)
     await press(page, 'Pause')
     await becomes(page, async () => (await film(page)).isPaused, true)
-    const { time } = await film(page)
+    // The player seeks from and to whole seconds.
+    const start = Math.floor((await film(page)).time)
     const box = (await page.getByTestId('touch-panel').boundingBox()) ?? assert.fail()
     const tap = () => page.touchscreen.tap(box.x + box.width * 0.9, box.y + box.height / 3)
     // For the app, no time passes between the taps, even on a busy machine.
@@ -202,7 +203,7 @@ describe('videos', () => {
     await page.clock.pauseAt(Date.now() + MINUTE)
     for (let taps = 0; taps < 4; taps += 1) await tap()
     await page.clock.resume()
-    await becomes(page, async () => Math.round((await film(page)).time - time), 30)
+    await becomes(page, async () => (await film(page)).time, start + 30)
     assert.deepEqual(complaints, [])
     await profile.close()
   })
