@@ -11,7 +11,10 @@ export type RankName = (typeof RANKS)[number]
 /** Value of `week` that stands for the whole season. */
 export const WHOLE_SEASON = 0
 
-/** Players' ranks within their positions. Players with equal points share a rank. */
+/**
+ * Players' ranks within their positions. Players with equal points share a rank. Of those with
+ * equal projections, the better player comes first, as in lists of players.
+ */
 export const createRanks = (
   season: Season,
   /** Undefined for a player who hasn't played, or has no projection. They get no rank. */
@@ -19,17 +22,16 @@ export const createRanks = (
 ) => {
   const players = groupBy(season.players, (player): string => player.position)
   const placesOf = (name: RankName, week: number, position: string) => {
-    const scores = (players.get(position) ?? [])
+    const ranked = (players.get(position) ?? [])
       .flatMap((player) => {
-        const { id, rating } = player
         const score = scoreOf(name, player, week)
         if (score === undefined) return []
-        // Many projections are equal, such as those of most kickers. The better player comes first.
-        return { id, score: name === 'rank' ? rounded(score) : score + rating / 1000 }
+        return { player, score: name === 'rank' ? rounded(score) : score }
       })
-      .sort((one, other) => other.score - one.score)
-    const firstWith = (wanted: number) => scores.findIndex(({ score }) => score === wanted)
-    return new Map(scores.map(({ id, score }) => [id, firstWith(score) + 1]))
+      .sort((one, other) => other.score - one.score || other.player.rating - one.player.rating)
+    const indexOf = (score: number, index: number) =>
+      name === 'rank' ? ranked.findIndex((one) => one.score === score) : index
+    return new Map(ranked.map(({ player, score }, index) => [player.id, indexOf(score, index) + 1]))
   }
   const places = remember((name: RankName) =>
     remember((week: number) => remember((position: string) => placesOf(name, week, position))),

@@ -157,7 +157,7 @@ export const measured = (
 
 /**
  * Players without a value come last in either order. Equal ones are sorted by `promise`, their
- * projected points.
+ * projected points, and then by how good they are.
  */
 export const sorted = (
   players: readonly Player[],
@@ -171,12 +171,11 @@ export const sorted = (
       promise: promise?.get(player.id) ?? 0,
     }))
     .sort((one, other) => {
+      const better = other.promise - one.promise || other.player.rating - one.player.rating
       if (one.amount === null || other.amount === null) {
-        return (
-          Number(one.amount === null) - Number(other.amount === null) || other.promise - one.promise
-        )
+        return Number(one.amount === null) - Number(other.amount === null) || better
       }
       const more = Number(other.amount) - Number(one.amount)
-      return (isRising ? -more : more) || other.promise - one.promise
+      return (isRising ? -more : more) || better
     })
     .map(({ player }) => player)

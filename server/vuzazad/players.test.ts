@@ -63,6 +63,15 @@ test('a search finds every available quarterback once, page by page, the best fi
   expect(points).toEqual(points.toSorted((one, other) => other - one))
 })
 
+test('kickers with equal projections are listed in the order of their ranks', async () => {
+  const { league, request, season } = await opened
+  const sort = JSON.stringify({ type: 'projectedStats', statId: 'pts' })
+  const { now } = await request('GET', 'v2/league/players', { count: '5', position: '7', sort })
+  const ids: string[] = now.leagues[league.id].searchResults.leaguePlayers.playerIds
+  const ranks = ids.map((id) => now.players[id].ranks.season[season.year].projectedRank)
+  expect(ranks).toEqual([1, 2, 3, 4, 5])
+})
+
 test('names that every object has, such as "constructor", find nothing', async () => {
   const { league, request, season } = await opened
   const { now } = await request('GET', 'v2/league/players', { playerStatus: '__proto__' })
