@@ -14,11 +14,11 @@ test.each(range(1, 6))(
 )
 
 test.each(range(1, 8))(
-  `what a manager sees this week starts next week, in 20 random courses from %s; SEED=${SEED} repeats them`,
+  `the right players start every week, in 15 random courses of group %s; SEED=${SEED} repeats them`,
   (group) => {
-    for (const course of range(1, 20)) {
+    for (const course of range(1, 15)) {
       const seed = `${SEED}/${group}/${course}`
-      expect(shortestFailure(seed, range(1, 30), playLineups)).toBeUndefined()
+      expect(shortestFailure(seed, range(1, 40), playLineups)).toBeUndefined()
     }
   },
 )

@@ -14,9 +14,10 @@ import { createScorebook } from '../../server/leagues/scorebook'
 import type { LeagueTeam, Roster } from '../../server/leagues/types'
 import { createRandom, type Random } from '../../server/season/random'
 import { createSeason } from '../../server/season/season'
-import type { Player } from '../../server/season/types'
+import type { Player, Season } from '../../server/season/types'
 import { outcome } from '../../server/testing/outcome'
-import { type LineupEvent, watchLineups } from './lineupPromises'
+import { watchLineups } from './lineupPromises'
+import type { LineupEvent } from './nextStarters'
 import { canTakeBack, randomMoves } from './randomMoves'
 
 const STARTS_AT = Date.UTC(2026, 9, 25, 22)
@@ -28,6 +29,21 @@ const drafted = createLeagues(
 )
   .leaguesOf(MAIN_USER.userId)
   .filter(({ isDrafted, phase }) => isDrafted && phase === 'inseason')
+
+/** Some teams begin with a starter who is out for the season. */
+const withInjured = (season: Season, lineup: Roster, random: Random): Roster => {
+  if (random.chance(0.6)) return lineup
+  const starter = random.pick(
+    Object.keys(lineup).filter((id) => isStarterSlot(lineup[id] ?? BENCH)),
+  )
+  const injured = season.players.filter(
+    ({ id, outSinceWeek, position }) =>
+      outSinceWeek !== null && !(id in lineup) && position === season.player(starter)?.position,
+  )
+  if (injured.length === 0) return lineup
+  const { [starter]: place = BENCH, ...others } = lineup
+  return { ...others, [random.pick(injured).id]: place }
+}
 
 const openTeam = (random: Random) => {
   const clock = { now: STARTS_AT }
@@ -54,7 +70,8 @@ const openTeam = (random: Random) => {
   }
   const scorebook = createScorebook(season)
   const worth = scorebook.worth(league, WEEK)
-  startAfresh(team, [WEEK, league.calendar.endWeek], bestLineup(league, players, worth))
+  const lineup = withInjured(season, bestLineup(league, players, worth), random)
+  startAfresh(team, [WEEK, league.calendar.endWeek], lineup)
   const assistant = createLineupAssistant({ leagues: [league], scorebook, season })
   return { assistant, clock, league, scorebook, season, team }
 }
@@ -210,7 +227,7 @@ const randomStep = (world: TeamOfCourse, random: Random): Step => {
     }
   }
   const wait = (): Step => {
-    const hours = random.pick([6, 24, 48, 96])
+    const hours = random.pick([6, 48, 168, 168])
     return {
       told: `${hours} hours pass`,
       *take() {
@@ -244,7 +261,7 @@ const randomStep = (world: TeamOfCourse, random: Random): Step => {
     [8, trade],
     [5, optimize],
     [5, chooseMode],
-    [12, wait],
+    [30, wait],
     [6, ruleOut],
   ]
   return random.pickWeighted(steps, ([share]) => share)[1]()

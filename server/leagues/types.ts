@@ -13,20 +13,20 @@ export type LineupMode = 'auto_swap_inactives' | 'auto_optimize_lineup'
 /** Player id → roster slot id. A roster is never changed, only replaced. */
 export type Roster = Readonly<Record<string, string>>
 
-/** What has changed a week's lineup. A week that shows what it began with has no notes. */
+/** What has led to a week's lineup. A week that shows its regular lineup has no notes. */
 export interface WeekNotes {
-  /** The whole lineup that the week had before the manager changed it, if everybody could play. */
-  readonly before: Roster
-  /** Starters of `before` who are replaced for this week only, and those who play for them. */
-  readonly awayIds: readonly string[]
-  readonly standInIds: readonly string[]
-  /** Places for which the manager has chosen none of the players on the bench. */
-  readonly leftEmpty: readonly string[]
+  /**
+   * The lineup if everybody could play. A player who starts here, but not in `begun`, is away. A player
+   * who starts only in `begun` stands in for somebody.
+   */
+  readonly regular: Roster
+  /** The lineup that the week showed before its manager changed it. */
+  readonly begun: Roster
   /** What the manager has planned for a coming week, so that it doesn't follow the one before it. */
   readonly plan?: {
     readonly lineup: Roster
-    /** Starters whom the best lineup has replaced for this week only. */
-    readonly awayIds: readonly string[]
+    /** The lineup before the manager's own changes, if the manager had the best one set. */
+    readonly best?: Roster
     /** The players whom the manager has put into the reserve, or taken from it. */
     readonly reserve: Roster
   }

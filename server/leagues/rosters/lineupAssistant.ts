@@ -49,7 +49,7 @@ export const createLineupAssistant = ({ leagues, scorebook, season }: World): Bo
         }
       }
     }
-    setLineup(season, league, team, { at, isAway: () => true, lineup: roster, week })
+    setLineup(season, league, team, { at, isForThoseAway: true, lineup: roster, week })
   }
 
   const startTheBest = ({ at, league, team, week }: Turn) => {

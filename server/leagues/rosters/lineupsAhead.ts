@@ -4,16 +4,16 @@ import type { Season } from '../../season/types'
 import type { Weeks } from '../outlook'
 import type { League, LeagueTeam, Roster, WeekNotes } from '../types'
 import {
-  arrange,
-  canPlay,
-  lineupAfter,
+  lineupsAfter,
+  lineupsWithRoster,
+  lineupsWithSubstitutes,
   type Occasion,
-  playersWaiting,
-  replaceMissing,
+  type WeekSoFar,
+  withRoster,
 } from './nextLineup'
 import { countIn, roomIn } from './room'
-import { emptyPlacesIn, isStarting, mapPlaces, startersOf } from './seating'
-import { BENCH, fits, RESERVE } from './slots'
+import { isStarting, mapPlaces } from './seating'
+import { BENCH, RESERVE } from './slots'
 
 /** The roster with this reserve; with its own, if that leaves too little room. */
 const withReserve = (league: League, roster: Roster, reserve: Roster) => {
@@ -27,38 +27,22 @@ const withReserve = (league: League, roster: Roster, reserve: Roster) => {
   return hasRoom ? changed : roster
 }
 
-const notesOf = ({ rosters, weekNotes }: LeagueTeam, week: number): WeekNotes =>
-  weekNotes?.[week] ?? { awayIds: [], before: rosters[week] ?? {}, leftEmpty: [], standInIds: [] }
-
-const soFar = (team: LeagueTeam, week: number) => ({
-  ...notesOf(team, week),
-  now: team.rosters[week] ?? {},
-})
-
-const write = (team: LeagueTeam, week: number, lineup: Roster, notes: WeekNotes) => {
-  const { awayIds, before, leftEmpty, plan } = notes
-  const isUnchanged = isDeepStrictEqual(before, lineup) && awayIds.length + leftEmpty.length === 0
-  const { [week]: _, ...others } = team.weekNotes ?? {}
-  team.weekNotes = isUnchanged && !plan ? others : { ...others, [week]: notes }
-  if (!isDeepStrictEqual(team.rosters[week] ?? {}, lineup)) team.rosters[week] = lineup
+const soFar = ({ rosters, weekNotes }: LeagueTeam, week: number): WeekSoFar => {
+  const now = rosters[week] ?? {}
+  return { begun: now, regular: now, ...weekNotes?.[week], now }
 }
 
-/**
- * The manager's lineup for a coming week. Who has left the team is replaced for good, who is in
- * reserve only until they are back.
- */
-const keepPlan = (
-  occasion: Occasion,
-  roster: Roster,
-  { before, leftEmpty, plan }: Required<Pick<WeekNotes, 'before' | 'leftEmpty' | 'plan'>>,
+const write = (
+  team: LeagueTeam,
+  week: number,
+  lineup: Roster,
+  { begun, plan, regular }: WeekNotes,
 ) => {
-  const staying = mapPlaces(roster, (id, place) => {
-    if (isStarting(plan.lineup, id)) return plan.lineup[id] ?? BENCH
-    return place === RESERVE ? RESERVE : BENCH
-  })
-  const planned = replaceMissing(occasion, staying, before, leftEmpty)
-  const lineup = replaceMissing(occasion, arrange(roster, planned), before, leftEmpty)
-  return { lineup, plan: { ...plan, lineup: planned } }
+  const isUnchanged = isDeepStrictEqual(begun, lineup) && isDeepStrictEqual(regular, lineup)
+  const { [week]: _, ...others } = team.weekNotes ?? {}
+  const notes = { begun, regular, ...(plan && { plan }) }
+  team.weekNotes = isUnchanged && !plan ? others : { ...others, [week]: notes }
+  if (!isDeepStrictEqual(team.rosters[week] ?? {}, lineup)) team.rosters[week] = lineup
 }
 
 type Moment = Omit<Occasion, 'week'>
@@ -74,20 +58,27 @@ const presentWeek = ({ at, league, season }: Moment) =>
 const followWeek = (occasion: Occasion, team: LeagueTeam, held: Roster) => {
   const { league, week } = occasion
   const previous = soFar(team, week - 1)
-  const { leftEmpty, plan } = notesOf(team, week)
+  const plan = team.weekNotes?.[week]?.plan
   const roster = withReserve(league, held, { ...previous.now, ...plan?.reserve })
-  const before = lineupAfter(occasion, previous, roster)
-  const isReady = canPlay(occasion)
-  const awayIds = startersOf(before)
-    .map(([id]) => id)
-    .filter((id) => !isReady(id) && (!isStarting(previous.now, id) || plan?.awayIds.includes(id)))
-  const notes = { awayIds, before, leftEmpty, standInIds: [] }
-  if (plan) {
-    const { lineup, ...kept } = keepPlan(occasion, roster, { before, leftEmpty, plan })
-    return write(team, week, lineup, { ...notes, ...kept })
+  const following = lineupsAfter(occasion, previous, roster)
+  const { begun } = following
+  if (!plan) return write(team, week, begun, following)
+  /** Players who have left are replaced for good, and those in reserve until they are back. */
+  const keep = (planned: Roster) => {
+    const staying = mapPlaces(roster, (id, place) => (isStarting(planned, id) ? BENCH : place))
+    return withRoster(occasion, planned, staying, begun)
   }
-  const lineup = awayIds.length > 0 ? lineupAfter(occasion, previous, roster, isReady) : before
-  write(team, week, lineup, { ...notes, standInIds: standInsOf(lineup, before) })
+  const lineup = keep(plan.lineup)
+  const best = plan.best && keep(plan.best)
+  const notes = best
+    ? lineupsWithSubstitutes(
+        occasion,
+        { ...following, now: begun },
+        withRoster(occasion, best, roster),
+      )
+    : following
+  const kept = { ...plan, lineup, ...(best && { best }) }
+  write(team, week, withRoster(occasion, lineup, roster), { ...notes, plan: kept })
 }
 
 /** Makes the lineups after this week anew, with these rosters if the team has changed. */
@@ -101,27 +92,6 @@ const followFrom = (
     const held = rosters.get(week) ?? team.rosters[week]
     if (held) followWeek({ ...moment, week }, team, held)
   }
-}
-
-/** The players who start in this lineup only because others are away. */
-const standInsOf = (lineup: Roster, before: Roster) =>
-  startersOf(lineup).flatMap(([id]) => (isStarting(before, id) ? [] : id))
-
-/**
- * What the present week begins with if it begins anew with this roster, because the league changes
- * it. What managers change by themselves doesn't count, or they couldn't take it back.
- */
-const beginAnew = (
-  occasion: Occasion,
-  team: LeagueTeam,
-  roster: Roster,
-  isAway: (playerId: string) => boolean,
-) => {
-  const week = soFar(team, occasion.week)
-  const before = lineupAfter(occasion, week, roster)
-  const starterIds = startersOf(before).map(([id]) => id)
-  const awayIds = starterIds.filter((id) => week.awayIds.includes(id) || isAway(id))
-  return { awayIds, before, leftEmpty: week.leftEmpty }
 }
 
 /**
@@ -140,12 +110,8 @@ export const replaceRosters = (
   const byWeek = new Map(rosters)
   const present = byWeek.get(week)
   if (present) {
-    const occasion = { ...moment, week }
-    const was = team.rosters[week] ?? {}
-    const isReady = canPlay(occasion)
-    const notes = beginAnew(occasion, team, present, (id) => !(id in was) && !isReady(id))
-    const lineup = replaceMissing(occasion, present, notes.before, notes.leftEmpty)
-    write(team, week, lineup, { ...notes, standInIds: standInsOf(lineup, notes.before) })
+    const lineups = lineupsWithRoster({ ...moment, week }, soFar(team, week), present)
+    write(team, week, lineups.begun, lineups)
   }
   followFrom(moment, team, week, byWeek)
 }
@@ -153,8 +119,8 @@ export const replaceRosters = (
 interface NewLineup {
   /** Default: now. */
   readonly at?: number | undefined
-  /** Whether the player is replaced for this week only. */
-  readonly isAway?: (playerId: string) => boolean
+  /** Whether starters who can't play are replaced for this week only. */
+  readonly isForThoseAway?: boolean
   readonly lineup: Roster
   readonly week: number
 }
@@ -164,24 +130,13 @@ export const setLineup = (
   season: Season,
   league: League,
   team: LeagueTeam,
-  { at = season.now(), isAway = () => false, lineup, week }: NewLineup,
+  { at = season.now(), isForThoseAway = false, lineup, week }: NewLineup,
 ) => {
-  const was = team.rosters[week] ?? {}
-  if (isDeepStrictEqual(was, lineup)) return
+  const was = soFar(team, week)
+  if (isDeepStrictEqual(was.now, lineup)) return
   const occasion = { at, league, season, week }
-  const waiting = playersWaiting(occasion, lineup)
-  const leftEmpty = emptyPlacesIn(league, lineup).filter((place) =>
-    waiting.some((player) => fits(player, place)),
-  )
-  const replacedIds = startersOf(was).flatMap(([id]) =>
-    lineup[id] === BENCH && isAway(id) ? id : [],
-  )
   if (week <= presentWeek(occasion)) {
-    if (replacedIds.length > 0) {
-      const notes = beginAnew(occasion, team, was, (id) => replacedIds.includes(id))
-      const standInIds = standInsOf(lineup, notes.before)
-      write(team, week, lineup, { ...notes, leftEmpty, standInIds })
-    } else write(team, week, lineup, { ...notesOf(team, week), leftEmpty })
+    write(team, week, lineup, isForThoseAway ? lineupsWithSubstitutes(occasion, was, lineup) : was)
     return followFrom(occasion, team, week)
   }
 
@@ -194,12 +149,9 @@ export const setLineup = (
   const moved = Object.entries(lineup).filter(
     ([id, place]) => (place === RESERVE) !== (following[id] === RESERVE),
   )
-  const plan = {
-    awayIds: [...(notes?.plan?.awayIds ?? []), ...replacedIds],
-    lineup,
-    reserve: Object.fromEntries(moved),
-  }
-  write(team, week, lineup, { awayIds: [], before: lineup, leftEmpty, plan, standInIds: [] })
+  const best = isForThoseAway ? lineup : notes?.plan?.best
+  const plan = { lineup, reserve: Object.fromEntries(moved), ...(best && { best }) }
+  write(team, week, lineup, { begun: following, plan, regular: following })
   followFrom(occasion, team, week - 1)
 }
 

@@ -1,14 +1,16 @@
+import { highestFirst } from '../../season/collections'
+import { isPlaying } from '../../season/squads'
 import type { Player, Season } from '../../season/types'
+import { countPoints } from '../scoring'
 import type { League, Roster, WeekNotes } from '../types'
 import { emptyPlaces } from './lineups'
 import { isLocked } from './locks'
 import {
-  bringBack,
   emptyPlacesIn,
   isStarting,
+  lineUp,
   mapPlaces,
   playersOnBench,
-  seat,
   seatTheBest,
   startersOf,
 } from './seating'
@@ -22,7 +24,12 @@ export interface Occasion {
   readonly week: number
 }
 
-export const canPlay =
+/** The lineup that a week shows, and what has led to it. */
+export interface WeekSoFar extends Pick<WeekNotes, 'begun' | 'regular'> {
+  readonly now: Roster
+}
+
+const canPlay =
   ({ at, league, season, week }: Occasion) =>
   (playerId: string) => {
     const player = season.player(playerId)
@@ -31,69 +38,186 @@ export const canPlay =
   }
 
 /** For choosing the best of several players: those who miss the week come last. */
-const worthIn = (occasion: Occasion) => {
-  const isReady = canPlay(occasion)
-  return ({ id, rating }: Player) => rating - (isReady(id) ? 0 : 2)
-}
-
-/** Players on the bench who can still be moved. */
-export const playersWaiting = ({ at, league, season, week }: Occasion, lineup: Roster) =>
-  playersOnBench(season, lineup).filter((one) => !isLocked(season, league, one, week, at))
+const worthIn =
+  ({ league, season, week }: Occasion) =>
+  ({ id }: Player) =>
+    season.isActive(id, week) ? countPoints(season.projectedStats(id, week), league.scoring) : -1000
 
 /** The players of `roster`: those in reserve stay there, and the others have their places in `lineup`. */
-export const arrange = (roster: Roster, lineup: Roster) =>
+const arrange = (roster: Roster, lineup: Roster) =>
   mapPlaces(roster, (id, place) => {
     if (place === RESERVE) return RESERVE
     return isStarting(lineup, id) ? (lineup[id] ?? BENCH) : BENCH
   })
 
-/** What a week began with, and what it shows now. */
-export interface WeekSoFar extends WeekNotes {
-  readonly now: Roster
+const byWorth = (occasion: Occasion, players: readonly Player[]) =>
+  highestFirst(players, worthIn(occasion)).map(({ id }) => id)
+
+/** Whether the player is out for the rest of the season. */
+const isLost = ({ season, week }: Occasion, playerId: string) => {
+  const player = season.player(playerId)
+  return !player || !isPlaying(player, week)
+}
+
+const idsOf = (seats: ReturnType<typeof startersOf>) => seats.map(([id]) => id)
+
+/**
+ * The regular lineup after a week: starters who are away, regular starters whom the manager hasn't
+ * benched, and those whom the manager has chosen. Players who stand in for others aren't part of it.
+ */
+const regularLineup = (occasion: Occasion, { begun, now, regular }: WeekSoFar): Roster => {
+  const { league, season } = occasion
+  const starting = startersOf(now)
+  const away = startersOf(regular).filter(([id]) => now[id] === BENCH && !isStarting(begun, id))
+  const chosen = starting.filter(([id]) => !isStarting(regular, id) && !isStarting(begun, id))
+  const wanted = [
+    ...away.filter(([id]) => !isLost(occasion, id)),
+    ...starting.filter(([id]) => isStarting(regular, id)),
+    ...chosen,
+    ...away,
+  ]
+  return lineUp(season, league, now, idsOf(wanted), [...away, ...starting])
+}
+
+/** The empty places of a lineup without those that are empty in `former`, too. */
+const vacantIn = ({ league }: Occasion, lineup: Roster, former: Roster) =>
+  emptyPlaces(league, [...Object.values(lineup), ...emptyPlacesIn(league, former)])
+
+/** The league without the places that are empty in both lineups. */
+const withoutEmpty = (occasion: Occasion, lineup: Roster, other: Roster): League => {
+  const { league } = occasion
+  const empty = emptyPlaces(league, [
+    ...Object.values(lineup),
+    ...vacantIn(occasion, lineup, other),
+  ])
+  if (empty.length === 0) return league
+  const slots = Object.entries(league.slots).map(([id, count]) => [
+    id,
+    count - empty.filter((place) => place === id).length,
+  ])
+  return { ...league, slots: Object.fromEntries(slots) }
 }
 
 /**
- * The lineup that follows a week with this roster. Its starters stay, newcomers have the places of
- * those who left, and starters who were away are back. `isBack` says who of these can play yet. Empty
- * places go to the starters with whom that week began, and then to the best.
+ * The regular lineup with those stand-ins who have room beside everybody else. Places that are empty in
+ * `begun` are for players whom the manager has benched. Starters whom the league has just replaced
+ * (`awayIds`) come before players who are out for the season.
  */
-export const lineupAfter = (
+const withStandIns = (
   occasion: Occasion,
-  { awayIds, before, now, standInIds }: WeekSoFar,
-  roster: Roster,
-  isBack: (playerId: string) => boolean = () => true,
+  regular: Roster,
+  begun: Roster,
+  awayIds: readonly string[] = [],
 ): Roster => {
   const { league, season } = occasion
-  const isReady = canPlay(occasion)
-  const worth = worthIn(occasion)
+  const [former, starting] = [startersOf(regular), startersOf(begun)]
+  const away = former.filter(([id]) => !isStarting(begun, id))
+  const wanted = [
+    ...idsOf(former).filter((id) => isStarting(begun, id) || !isLost(occasion, id)),
+    ...awayIds.filter((id) => !isLost(occasion, id)),
+    ...idsOf(away),
+  ]
+  const place = (ids: readonly string[], room = league) =>
+    lineUp(season, room, begun, ids, [...away, ...starting])
+  const room = withoutEmpty(occasion, regular, begun)
+  const standInIds = idsOf(starting).filter((id) => !isStarting(regular, id))
+  // There is room for a stand-in who still has a place if all others come first.
+  const settled = standInIds.filter((id) =>
+    isStarting(place([...wanted, ...standInIds.filter((other) => other !== id), id], room), id),
+  )
+  return place([...wanted, ...settled])
+}
 
-  const staying = arrange(roster, now)
-  const left = startersOf(now).flatMap(([id, place]) => (id in roster ? [] : place))
-  const newcomers = playersOnBench(season, staying).filter(({ id }) => !(id in now) && isBack(id))
-  const lineup = bringBack(season, league, seatTheBest(staying, left, newcomers, worth), {
-    before,
-    returningIds: awayIds.filter(isBack),
-    standInIds,
-  })
-  const former = startersOf(before).filter(([id]) => isReady(id))
-  const full = seat(lineup, emptyPlacesIn(league, lineup), former)
-  return seatTheBest(full, emptyPlacesIn(league, full), playersOnBench(season, full), worth)
+/** Gives newcomers these places of a lineup. */
+const seatNewcomers = (
+  occasion: Occasion,
+  lineup: Roster,
+  open: readonly string[],
+  isNew: (playerId: string) => boolean,
+) => {
+  const newcomers = playersOnBench(occasion.season, lineup).filter(({ id }) => isNew(id))
+  return seatTheBest(lineup, open, newcomers, worthIn(occasion))
 }
 
 /**
- * Gives the places of missing starters to players on the bench: first to those who have them in
- * `wanted`, then to the best. Places that the manager has left empty stay so.
+ * The regular lineup after a change of the roster. Newcomers have the places of players who
+ * have left, and those that are empty.
  */
-export const replaceMissing = (
+const regularWith = (occasion: Occasion, week: WeekSoFar, roster: Roster) => {
+  const regular = regularLineup(occasion, week)
+  const staying = arrange(roster, regular)
+  const taken = [...Object.values(staying), ...vacantIn(occasion, regular, week.now)]
+  const isNew = (id: string) => !(id in week.now) && !isLost(occasion, id)
+  return seatNewcomers(occasion, staying, emptyPlaces(occasion.league, taken), isNew)
+}
+
+/**
+ * The lineups with which a week begins after the previous one. Starters stay, and starters who were away
+ * are back if they can play. Otherwise their stand-ins stay. Empty places go to the best players.
+ */
+export const lineupsAfter = (occasion: Occasion, previous: WeekSoFar, roster: Roster) => {
+  const { league, season } = occasion
+  const { now } = previous
+  const isReady = canPlay(occasion)
+  const regular = regularWith(occasion, previous, roster)
+  const wanted = startersOf(regular)
+  const staying = wanted.filter(([id]) => isStarting(now, id) || isReady(id))
+  const returning = staying.filter(([id]) => !isStarting(now, id))
+  const best = byWorth(
+    occasion,
+    Object.keys(roster).flatMap((id) => season.player(id) ?? []),
+  )
+  const arranged = (ids: readonly string[], room = league) =>
+    lineUp(season, room, roster, ids, [...returning, ...startersOf(now), ...wanted])
+  const kept = arranged(
+    [
+      ...idsOf(staying).filter((id) => !isLost(occasion, id)),
+      ...best.filter((id) => isStarting(now, id) && !isStarting(regular, id)),
+      ...idsOf(staying),
+    ],
+    withoutEmpty(occasion, regular, now),
+  )
+  const begun = arranged([...idsOf(startersOf(kept)), ...best])
+  const added = startersOf(begun).filter(([id]) => !isStarting(kept, id))
+  const settled = arranged([...idsOf(wanted), ...idsOf(added)])
+  return { begun, regular: withStandIns(occasion, settled, begun) }
+}
+
+/**
+ * A lineup after the roster has changed. Newcomers take any empty place, and others only those of
+ * players who have left: the manager has chosen nobody for the rest. Newcomers who can't play only
+ * count if they start in `begun`.
+ */
+export const withRoster = (
   occasion: Occasion,
   lineup: Roster,
-  wanted: Roster,
-  leftEmpty: readonly string[],
+  roster: Roster,
+  begun: Roster = {},
 ): Roster => {
-  const openIn = (one: Roster) =>
-    emptyPlaces(occasion.league, [...Object.values(one), ...leftEmpty])
+  const { at, league, season, week } = occasion
   const isReady = canPlay(occasion)
-  const wishes = startersOf(wanted).filter(([id]) => isReady(id))
-  const seated = seat(lineup, openIn(lineup), wishes)
-  return seatTheBest(seated, openIn(seated), playersWaiting(occasion, seated), worthIn(occasion))
+  const isNew = (id: string) => !(id in lineup) && (isReady(id) || isStarting(begun, id))
+  const staying = arrange(roster, lineup)
+  const joined = seatNewcomers(occasion, staying, emptyPlacesIn(league, staying), isNew)
+  const waiting = playersOnBench(season, joined).filter(
+    (one) => !isLocked(season, league, one, week, at),
+  )
+  return seatTheBest(joined, vacantIn(occasion, joined, lineup), waiting, worthIn(occasion))
+}
+
+/** The lineups with which the present week begins anew after a change of the roster. */
+export const lineupsWithRoster = (occasion: Occasion, week: WeekSoFar, roster: Roster) => {
+  const begun = withRoster(occasion, week.now, roster)
+  return { begun, regular: withStandIns(occasion, regularWith(occasion, week, roster), begun) }
+}
+
+/** The lineups with which a week begins anew after the league has replaced starters. */
+export const lineupsWithSubstitutes = (occasion: Occasion, week: WeekSoFar, begun: Roster) => {
+  const { season } = occasion
+  const regular = regularLineup(occasion, week)
+  const replaced = startersOf(week.now).filter(([id]) => !isStarting(begun, id))
+  const awayIds = idsOf(replaced).filter((id) => !season.isActive(id, occasion.week))
+  const benchedIds = idsOf(replaced).filter((id) => !awayIds.includes(id))
+  const staying = mapPlaces(regular, (id, place) => (benchedIds.includes(id) ? BENCH : place))
+  return { begun, regular: withStandIns(occasion, staying, begun, awayIds) }
 }

@@ -70,8 +70,7 @@ export const optimizeLineup = (
   const roster = team.rosters[choice.week]
   if (!roster) throw new LeagueRuleError('weekNotFound', 'Your team doesn’t play that week.')
   const lineup = bestPossible(season, league, roster, choice)
-  const isAway = (playerId: string) => !season.isActive(playerId, choice.week)
-  setLineup(season, league, team, { ...choice, isAway, lineup })
+  setLineup(season, league, team, { ...choice, isForThoseAway: true, lineup })
   team.optimizedAt = choice.at ?? season.now()
 }
 

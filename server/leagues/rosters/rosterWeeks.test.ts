@@ -111,13 +111,21 @@ test('a lineup also counts for later weeks, up to the next one that the manager 
   leagues.optimizeLineup({ ...act, week: WEEK })
   expect(team.rosters[WEEK + 1]).toEqual(team.rosters[WEEK])
 
-  const starting = (starter: string) => ({ ann: BENCH, bea: BENCH, eve: BENCH, [starter]: '1' })
-  const rosters = { 8: starting('ann'), 9: starting('ann'), 10: starting('ann') }
+  const [ann = '', bea = '', eve = ''] = season.players.flatMap(({ id, position }) =>
+    position === 'QB' && season.isActive(id, WEEK) ? id : [],
+  )
+  const starting = (starter: string) => ({
+    [ann]: BENCH,
+    [bea]: BENCH,
+    [eve]: BENCH,
+    [starter]: '1',
+  })
+  const rosters = { 8: starting(ann), 9: starting(ann), 10: starting(ann) }
   const small = { ...league, calendar: { ...league.calendar, endWeek: 10 }, slots: { 1: 1 } }
   const planned = { ...team, rosters }
-  setLineup(season, small, planned, { lineup: starting('eve'), week: 10 })
-  setLineup(season, small, planned, { lineup: starting('bea'), week: WEEK })
-  expect(rosters).toEqual({ 8: starting('bea'), 9: starting('bea'), 10: starting('eve') })
+  setLineup(season, small, planned, { lineup: starting(eve), week: 10 })
+  setLineup(season, small, planned, { lineup: starting(bea), week: WEEK })
+  expect(rosters).toEqual({ 8: starting(bea), 9: starting(bea), 10: starting(eve) })
 })
 
 /** A team with a lineup for this week, and a player on the bench who could replace a starter. */
@@ -158,17 +166,16 @@ test('a starter benched without a substitute is missing in that week only', () =
   expect([emptyIn(), startsIn(starter)]).toEqual([[WEEK], weeks.slice(1)])
 })
 
-test('a new kicker has the old one’s place, but not where the manager has left it empty', () => {
+test('a new kicker has the old one’s place, also where the manager has left it empty', () => {
   const { act, emptyIn, league, leagues, lineupIn, move, season, startsIn, weeks } = plan()
   const [old = ''] = Object.entries(lineupIn(WEEK)).find(([, place]) => place === KICKER) ?? []
-  move(WEEK + 2, { [old]: BENCH })
-  expect(emptyIn()).toEqual([WEEK + 2])
+  for (const week of [WEEK, WEEK + 2]) move(week, { [old]: BENCH })
+  expect(emptyIn()).toEqual([WEEK, WEEK + 2])
   const kicker = leagues
     .freeAgents(league.id, WEEK)
     .find((id) => season.player(id)?.position === 'K' && !league.waivers[id])
   leagues.addPlayer({ ...act, addPlayerId: kicker ?? '', dropPlayerIds: [old] })
-  const others = weeks.filter((week) => week !== WEEK + 2)
-  expect([emptyIn(), startsIn(kicker ?? '')]).toEqual([[WEEK + 2], others])
+  expect([emptyIn(), startsIn(kicker ?? '')]).toEqual([[], weeks])
 })
 
 test('a player benched after an add for another starter is on the bench next week, too', () => {

@@ -19,7 +19,7 @@ export const emptyPlacesIn = (league: League, lineup: Roster) =>
   emptyPlaces(league, Object.values(lineup))
 
 /** Moves players from the bench to open places; the first wishes count most. */
-export const seat = (lineup: Roster, open: readonly string[], wishes: readonly Seat[]): Roster => {
+const seat = (lineup: Roster, open: readonly string[], wishes: readonly Seat[]): Roster => {
   const seated: Record<string, string> = { ...lineup }
   const left = [...open]
   for (const [playerId, place] of wishes) {
@@ -81,43 +81,38 @@ const makeRoom = (
   return next
 }
 
-interface Absence {
-  readonly before: Roster
-  readonly returningIds: readonly string[]
-  readonly standInIds: readonly string[]
-}
-
 /**
- * The lineup with the starters who return, at their places in `before` if possible. For them the
- * stand-ins leave first, and players who have started from the beginning last.
+ * A lineup of these players, the first ones above all. They have the places that they wish for, if
+ * possible; there, too, the first wishes count most.
  */
-export const bringBack = (
+export const lineUp = (
   season: Season,
   league: League,
-  lineup: Roster,
-  { before, returningIds, standInIds }: Absence,
+  roster: Roster,
+  playerIds: readonly string[],
+  wishes: readonly Seat[],
 ): Roster => {
-  const returning = returningIds.filter((id) => lineup[id] === BENCH)
-  if (returning.length === 0) return lineup
-  const starting = startersOf(lineup)
-    .map(([id]) => id)
-    .filter((id) => !standInIds.includes(id))
-  const [regular, others] = [true, false].map((isRegular) =>
-    starting.filter((id) => isStarting(before, id) === isRegular),
+  const bench = mapPlaces(roster, (_, place) => (place === RESERVE ? RESERVE : BENCH))
+  const places = startingPlaces(league)
+  const first = [...new Set(playerIds)].filter((id) => bench[id] === BENCH).slice(0, places.length)
+  const asWished = seat(
+    bench,
+    places,
+    wishes.filter(([id]) => first.includes(id)),
   )
-  const wanted = [...returning, ...(regular ?? []), ...(others ?? [])]
+  // Most lineups stay as they are, which needs no search for places.
+  if (first.every((id) => isStarting(asWished, id))) return asWished
 
-  const bench = mapPlaces(lineup, (_, place) => (place === RESERVE ? RESERVE : BENCH))
-  const chosen = makeRoom(season, league, bench, wanted)
-  const isChosen = ([id]: Seat) => isStarting(chosen, id)
-  const [former, present] = [startersOf(before), startersOf(lineup)]
-  const wishes = [...former.filter(([id]) => returning.includes(id)), ...present, ...former]
-  const seated = seat(bench, startingPlaces(league), wishes.filter(isChosen))
-  const full = makeRoom(
+  const chosen = makeRoom(season, league, bench, playerIds)
+  const seated = seat(
+    bench,
+    places,
+    wishes.filter(([id]) => isStarting(chosen, id)),
+  )
+  return makeRoom(
     season,
     league,
     seated,
-    wanted.filter((id) => isStarting(chosen, id)),
+    playerIds.filter((id) => isStarting(chosen, id)),
   )
-  return seat(full, emptyPlacesIn(league, full), present)
 }

@@ -1,0 +1,116 @@
+import { DAY, WEEK } from '@/util/durations'
+import { range } from '@/util/values'
+import { createSeason } from '../../season/season'
+import type { Player } from '../../season/types'
+import { createLeagues } from '../leagues'
+import { MAIN_USER } from '../owners'
+import { countPoints } from '../scoring'
+import { replaceRosters } from './lineupsAhead'
+import { BENCH, isStarterSlot, RESERVE } from './slots'
+
+const NOW = 8
+const [QUARTERBACK, RUNNING_BACK, RECEIVER] = ['1', '2', '3']
+
+/** A team with a running back in the lineup who is out for the season, and another on a bye. */
+const open = (day: 'Tuesday' | 'Friday') => {
+  const clock = { now: Date.UTC(2026, 9, 25, 22) }
+  const start = { week: NOW, day, time: '12:00' } as const
+  const season = createSeason({ clock: () => clock.now, start })
+  const leagues = createLeagues(season)
+  const league = leagues.all.find(({ name }) => name === 'Sunday Couch Coaches')
+  const team = league && leagues.teamOf(league.id, MAIN_USER.userId)
+  if (!team) throw new Error('No team')
+  const act = { leagueId: league.id, teamId: team.id, userId: MAIN_USER.userId }
+  const lineupIn = (week: number) => team.rosters[week] ?? {}
+  /** Ids of the players at this place. */
+  const at = (place: string, week = NOW) =>
+    Object.keys(lineupIn(week)).filter((id) => lineupIn(week)[id] === place)
+  const startsIn = (playerId: string) =>
+    range(NOW, NOW + 3).filter((week) => isStarterSlot(lineupIn(week)[playerId] ?? BENCH))
+  const projected = (id: string) => countPoints(season.projectedStats(id, NOW), league.scoring)
+  const freeAgent = (isWanted: (player: Player) => boolean) =>
+    leagues
+      .freeAgents(league.id, NOW)
+      .filter((id) => (league.waivers[id] ?? 0) <= season.now())
+      .sort((one, other) => projected(other) - projected(one))
+      .find((id) => isWanted(season.player(id) as Player)) ?? ''
+  const isPlaying = (id: string, ...weeks: readonly number[]) =>
+    weeks.every((week) => season.isActive(id, week))
+  const wait = (time: number) => {
+    clock.now += time
+    leagues.settle()
+  }
+  return { act, at, freeAgent, isPlaying, league, leagues, lineupIn, season, startsIn, team, wait }
+}
+
+test('a newcomer takes the place that a starter has left for the reserve', () => {
+  const { act, at, freeAgent, isPlaying, leagues, startsIn } = open('Tuesday')
+  const lost = at(RUNNING_BACK).find((id) => !isPlaying(id, NOW + 1)) ?? ''
+  for (const dropPlayerId of at(RESERVE)) leagues.dropPlayer({ ...act, dropPlayerId })
+  leagues.movePlayers({ ...act, moves: { [lost]: RESERVE }, week: NOW })
+  expect(at(RUNNING_BACK)).toHaveLength(1)
+  const newcomer = freeAgent(({ id, position }) => position === 'RB' && isPlaying(id, NOW))
+  leagues.addPlayer({ ...act, addPlayerId: newcomer, dropPlayerIds: [] })
+  expect(startsIn(newcomer)).toEqual(range(NOW, NOW + 3))
+})
+
+test.each(['auto_swap_inactives', 'auto_optimize_lineup'] as const)(
+  'with %s, the better one of two stand-ins stays after a bye',
+  (mode) => {
+    const { act, at, freeAgent, isPlaying, leagues, season, startsIn, wait } = open('Tuesday')
+    const resting = at(RUNNING_BACK).find((id) => isPlaying(id, NOW + 1)) ?? ''
+    const weaker = at(BENCH).find((id) => season.player(id)?.position === 'RB') ?? ''
+    const [dropped = ''] = at(BENCH).filter((id) => season.player(id)?.position === 'WR')
+    const better = freeAgent(({ id, position }) => position === 'RB' && isPlaying(id, NOW, NOW + 1))
+    leagues.addPlayer({ ...act, addPlayerId: better, dropPlayerIds: [dropped] })
+    leagues.chooseLineupMode({ ...act, mode })
+    wait(WEEK)
+    const later = range(NOW + 1, NOW + 3)
+    expect([better, weaker, resting].map(startsIn)).toEqual([[NOW, ...later], [NOW], later])
+  },
+)
+
+test('a starter benched without a substitute is back next week, even if the league has replaced others', () => {
+  const { act, at, leagues, startsIn, wait } = open('Tuesday')
+  leagues.chooseLineupMode({ ...act, mode: 'auto_swap_inactives' })
+  const [benched = ''] = at(RECEIVER)
+  leagues.movePlayers({ ...act, moves: { [benched]: BENCH }, week: NOW })
+  wait(WEEK)
+  expect(startsIn(benched)).toEqual(range(NOW + 1, NOW + 3))
+})
+
+test('a newcomer whose bye is in a planned week keeps his place after it', () => {
+  const { act, at, freeAgent, isPlaying, leagues, season, startsIn } = open('Tuesday')
+  const planned = NOW + 1
+  const [passer = ''] = at(QUARTERBACK)
+  const other = at(BENCH).find((id) => season.player(id)?.position === 'QB') ?? ''
+  leagues.movePlayers({
+    ...act,
+    moves: { [passer]: BENCH, [other]: QUARTERBACK },
+    week: planned,
+  })
+  const newcomer = freeAgent(
+    ({ id, position }) =>
+      position === 'WR' && isPlaying(id, NOW, NOW + 2) && !isPlaying(id, planned),
+  )
+  leagues.addPlayer({ ...act, addPlayerId: newcomer, dropPlayerIds: at(RECEIVER).slice(0, 1) })
+  expect(startsIn(newcomer)).toEqual(range(NOW, NOW + 3))
+  expect(startsIn(other)).toEqual(range(planned, NOW + 3))
+})
+
+test('who comes next week for a starter has his place, even if that starter has been replaced since', () => {
+  const { act, at, freeAgent, isPlaying, league, leagues, lineupIn, season, startsIn, team, wait } =
+    open('Friday')
+  const leaver = at(RECEIVER).find((id) => isPlaying(id, NOW)) ?? ''
+  const newcomer = freeAgent(({ id, position }) => position === 'WR' && isPlaying(id, NOW + 1))
+  const after = range(NOW + 1, league.calendar.endWeek).map((week) => {
+    const { [leaver]: _, ...others } = lineupIn(week)
+    return [week, { ...others, [newcomer]: BENCH }] as const
+  })
+  replaceRosters(season, league, team, after)
+  leagues.chooseLineupMode({ ...act, mode: 'auto_swap_inactives' })
+  season.ruleOut(leaver)
+  wait(4 * DAY)
+  expect([leaver, newcomer].map(startsIn)).toEqual([[], range(NOW + 1, NOW + 3)])
+  expect(at(RECEIVER)).toHaveLength(at(RECEIVER, NOW + 1).length)
+})
