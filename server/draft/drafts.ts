@@ -12,7 +12,13 @@ import type { Season } from '../season/types'
 import { createDraftAverages } from './draftAverages'
 import { createInstantDrafts } from './instantDrafts'
 import { keepPlayers } from './keepers'
-import { closeLeague, postponeDemoDraft, postponeDraft, remindOfPlaces } from './missingManagers'
+import {
+  awaitDate,
+  closeLeague,
+  postponeDemoDraft,
+  postponeDraft,
+  remindOfPlaces,
+} from './missingManagers'
 import { createMockDrafts } from './mockDrafts'
 import { planDraft } from './plan'
 import { createResults } from './results'
@@ -134,7 +140,8 @@ export const createDrafts = (world: DraftWorld) => {
   }
   const dueIn = (league: League): Due[] => {
     const { draftAt, isDrafted, maxTeams, ownerUserId, settings, teams } = league
-    if (isDrafted || draftAt === null || settings.draftType === 'offline') return []
+    if (isDrafted) return []
+    if (draftAt === null || settings.draftType === 'offline') return awaitDate(season, league)
     const hasBegun = rooms.has(league.id) && rooms.get(league.id)?.phase() !== 'waiting'
     if (hasBegun) return []
     const isLive = settings.draftType === 'live'

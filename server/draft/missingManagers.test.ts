@@ -1,6 +1,7 @@
 import { DAY, HOUR, MINUTE } from '@/util/durations'
 import { createLeagues } from '../leagues/leagues'
 import { CHAMPION, FOUNDER, NEWCOMER } from '../leagues/owners'
+import { LAST_WEEK } from '../season/calendar'
 import { createSeason } from '../season/season'
 import { lettersOf } from '../site/letters'
 import { outcome } from '../testing/outcome'
@@ -11,7 +12,8 @@ const { userId } = FOUNDER
 /** A league with four of its ten teams, and the time of its draft. */
 const open = () => {
   const clock = { now: SUNDAY_EVENING }
-  const leagues = createLeagues(createSeason({ clock: () => clock.now }))
+  const season = createSeason({ clock: () => clock.now })
+  const leagues = createLeagues(season)
   const named = (name: string) => {
     const found = leagues.all.find((one) => one.name === name)
     if (!found?.draftAt) throw new Error(`No draft in ${name}`)
@@ -21,7 +23,7 @@ const open = () => {
   const { id: leagueId } = league
   const password = league.password ?? ''
   return {
-    ...{ clock, draftAt, league, leagues, named },
+    ...{ clock, draftAt, league, leagues, named, season },
     join: (...friends: readonly { readonly userId: string }[]) => {
       for (const friend of friends)
         leagues.joinLeague({ leagueId, password, userId: friend.userId })
@@ -55,6 +57,48 @@ test.each(['live', 'auto'])(
     })
   },
 )
+
+test.each([
+  // The playoffs stay as the commissioner has chosen them.
+  ['one week later', { playoffWeeksAndNumTeams: '15-16-4' }, 1, /, and our start to Week 9\. /],
+  ['one week later, without a notice if its draft has no date', { draftDateAndTime: '' }, 1, /^$/],
+  [
+    'in the week that its commissioner has chosen',
+    { startWeek: '9' },
+    0,
+    /Our draft is off for now: .* Our commissioner can choose a later start in League Info\.$/,
+  ],
+])(
+  'a league that hasn’t drafted before its first games starts %s',
+  (_name, edits, weeksLater, news) => {
+    const { league, leagues, passTo, season } = open()
+    league.teams.pop()
+    const changes = new Map(Object.entries(edits))
+    leagues.editSettings({ edits: changes, leagueId: league.id, userId })
+    const { calendar } = league
+    passTo(season.week(calendar.startWeek).firstKickoff)
+    const startWeek = calendar.startWeek + weeksLater
+    expect(league.calendar).toEqual({ ...calendar, startWeek })
+    const notices = league.feed.filter(({ kind }) => kind === 'notice')
+    expect(notices.map(({ body }) => body).join(' ')).toMatch(news)
+  },
+)
+
+test('a league whose managers never come isn’t told each day, and its draft is off in the end', () => {
+  const { league, passTo, season } = open()
+  league.teams.pop()
+  const notices = () => league.feed.filter(({ kind }) => kind === 'notice')
+  const { startWeek } = league.calendar
+  passTo(season.week(startWeek + 1).firstKickoff)
+  const { length: told } = notices()
+  passTo(season.week(startWeek + 3).firstKickoff)
+  expect(league.calendar.startWeek).toBe(startWeek + 4)
+  expect(notices()).toHaveLength(told + 2)
+
+  passTo(season.week(LAST_WEEK).firstKickoff)
+  expect(league.draftAt).toBeNull()
+  expect(notices().at(-1)?.body).toMatch(/^Our draft is off for now: /)
+})
 
 test('a league can draft on time even if it isn’t full', () => {
   const { draftAt, league, leagues, named, passTo } = open()

@@ -1,4 +1,4 @@
-import { DAY } from '@/util/durations'
+import { DAY, WEEK } from '@/util/durations'
 import {
   autoDraftTime,
   dayOf,
@@ -12,6 +12,7 @@ import type { Due } from '../leagues/due'
 import { addNotice } from '../leagues/feed'
 import { drawFixtures } from '../leagues/matchups'
 import { lateCalendar } from '../leagues/plans'
+import { LAST_WEEK_TO_START, weeksToStart } from '../leagues/settings/rules/options'
 import { dropAbandoned, managedTeams } from '../leagues/turnout'
 import type { League } from '../leagues/types'
 import type { Season } from '../season/types'
@@ -51,19 +52,58 @@ export const closeLeague = (league: League): string | undefined => {
   return undefined
 }
 
-/** Moves the draft by a day or more, or calls it off, and tells the league why. */
+const canStartLater = ({ calendar, isStartChosen }: League) =>
+  !isStartChosen && calendar.startWeek < LAST_WEEK_TO_START
+
+/** A league that can't draft before its first games starts a week later. */
+const startLater = (league: League) => {
+  if (!canStartLater(league)) return
+  league.calendar = lateCalendar(league.calendar.startWeek, league.calendar)
+  drawFixtures(league)
+}
+
+/**
+ * A league without a draft date, or with an offline draft, can miss its first games. Its start moves
+ * when they begin.
+ */
+export const awaitDate = (season: Season, league: League): Due[] =>
+  canStartLater(league)
+    ? [
+        {
+          at: season.week(league.calendar.startWeek).firstKickoff,
+          happen: () => startLater(league),
+        },
+      ]
+    : []
+
+/**
+ * Moves the draft to the next day, and the league's start if needed. Once the start has to move again,
+ * the draft moves by a week each time, so that the league isn't told every day. Without time before the
+ * first games, the draft is off.
+ */
 export const postponeDraft = (season: Season, league: League, lack: string) => {
   const planned = league.draftAt ?? season.now()
-  const tomorrow = planned + DAY
   const isLive = league.settings.draftType === 'live'
-  const next = isLive ? nextDraftTime(tomorrow) : autoDraftTime(dayOf(tomorrow))
-  const isInTime = next < latestDraft(season, league)
-  league.draftAt = isInTime ? next : null
+  const timeAfter = (pause: number) =>
+    isLive ? nextDraftTime(planned + pause) : autoDraftTime(dayOf(planned + pause))
+  const { startWeek: earlierStart } = league.calendar
+  if (timeAfter(DAY) >= latestDraft(season, league)) startLater(league)
+  const { startWeek } = league.calendar
+  const hasMoved = startWeek > earlierStart
+  const pauses = hasMoved && league.hasStartMoved ? [WEEK, DAY] : [DAY]
+  if (hasMoved) league.hasStartMoved = true
+  const next = pauses.map(timeAfter).find((time) => time < latestDraft(season, league))
+  league.draftAt = next ?? null
   league.remindedOf = league.draftAt
-  const news = isInTime
-    ? `Our draft has moved to ${momentInWords(next)}.`
-    : 'Our draft is off for now: there’s no time left before the first games.'
-  addNotice(season, league, `${news} ${lack}`, planned)
+  const start = hasMoved ? `, and our start to Week ${startWeek}` : ''
+  const isLaterStartOnOffer = weeksToStart(season).some((week) => week > startWeek)
+  const advice = isLaterStartOnOffer
+    ? ' Our commissioner can choose a later start in League Info.'
+    : ''
+  const news = next
+    ? `Our draft has moved to ${momentInWords(next)}${start}. ${lack}`
+    : `Our draft is off for now: there’s no time left before the first games. ${lack}${advice}`
+  addNotice(season, league, news, planned)
 }
 
 /**

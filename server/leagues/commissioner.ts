@@ -69,7 +69,7 @@ export const createCommissionerChanges = (
       const person = reads.people.find((one) => one.email.toLowerCase() === email.toLowerCase())
       checkInvitation(league, { person, role, teamId })
       const teamName = league.teams.find(({ id }) => id === teamId)?.name
-      invitations.invite({ email, leagueId: league.id, role, teamId, teamName })
+      invitations.invite(league, { email, role, teamId, teamName })
     },
     publishLeague: ({ leagueId, userId, ...listing }) => {
       const league = managedLeague(reads, { leagueId, userId })

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Person, Season } from '../season/types'
+import { draftLine } from './drafts/draftTimes'
 import type { League } from './types'
 
 export type ManagerRole = 'manager' | 'comanager'
@@ -16,6 +17,8 @@ export interface Invitation {
   readonly email: string
   readonly role: ManagerRole
   readonly sentAt: number
+  /** What the invitation says about the league's draft. */
+  readonly draftLine: string
 }
 
 /**
@@ -40,8 +43,17 @@ export const createInvitations = (season: Season) => {
 
   return {
     /** Earlier invitations stay valid, even those for the same place. */
-    invite: (wanted: Omit<Invitation, 'code' | 'sentAt'>): Invitation => {
-      const invitation = { ...wanted, code: randomUUID().slice(0, 8), sentAt: season.now() }
+    invite: (
+      league: League,
+      guest: Pick<Invitation, 'email' | 'role' | 'teamId' | 'teamName'>,
+    ): Invitation => {
+      const invitation = {
+        ...guest,
+        code: randomUUID().slice(0, 8),
+        draftLine: draftLine(league),
+        leagueId: league.id,
+        sentAt: season.now(),
+      }
       open = [...open, invitation]
       return invitation
     },

@@ -3,6 +3,7 @@ import type { Player, Season } from '../season/types'
 import type { LeagueReads, Registration } from './contract'
 import type { Applications } from './directory/applications'
 import type { Autopicks } from './drafts/autopicks'
+import { draftLine } from './drafts/draftTimes'
 import { recallPlayers } from './drafts/formerPlayers'
 import type { Invitations } from './invitations'
 import { checkTeamCount, join } from './joining'
@@ -53,10 +54,11 @@ export const createRegistration = (
     return { person, isWinner: winners.has(userId) }
   }
 
-  const welcome = (team: LeagueTeam, userId: string, wantsMail = false) => {
+  const welcome = (league: League, team: LeagueTeam, userId: string, wantsMail = false) => {
     const now = season.now()
+    const subscription = wantsMail ? { since: now, draftLine: draftLine(league) } : null
     team.joinedAt = { ...team.joinedAt, [userId]: now }
-    team.mailSince = { ...team.mailSince, [userId]: wantsMail ? now : null }
+    team.subscriptions = { ...team.subscriptions, [userId]: subscription }
   }
 
   return {
@@ -80,7 +82,7 @@ export const createRegistration = (
         managerUserIds: [userId],
         ...(imageUrl && { imageUrl }),
       })
-      welcome(addTeam(league, person, teamName), userId, wantsMail)
+      welcome(league, addTeam(league, person, teamName), userId, wantsMail)
       leagues.push(league)
       if (isRenewed) {
         const { id, calendar } = league
@@ -96,7 +98,7 @@ export const createRegistration = (
       const invitation = sent?.leagueId === leagueId ? sent : undefined
       const joining = newcomer(userId)
       const team = join(league, joining, { ...choice, invitation })
-      welcome(team, userId, wantsMail)
+      welcome(league, team, userId, wantsMail)
       invitations.accept(leagueId, joining.person, invitation)
       return league
     },

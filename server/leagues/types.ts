@@ -45,6 +45,13 @@ export interface ManagersChoices {
   backupPlayerIds?: readonly string[]
 }
 
+/** A manager's subscription to the league's e-mails. */
+export interface Subscription {
+  readonly since: number
+  /** What the first e-mail says about the league's draft. */
+  readonly draftLine: string
+}
+
 export interface LeagueTeam extends ManagersChoices {
   readonly id: string
   name: string
@@ -55,8 +62,8 @@ export interface LeagueTeam extends ManagersChoices {
   coManagerUserIds: string[]
   /** User id → when the manager joined, for those who joined by themselves. */
   joinedAt?: Readonly<Record<string, number>>
-  /** User id → when the manager subscribed to the league's e-mails; null if they didn't. */
-  mailSince?: Readonly<Record<string, number | null>>
+  /** User id → subscription; null if the manager didn't subscribe when they joined. */
+  subscriptions?: Readonly<Record<string, Subscription | null>>
   /** By week. Weeks with the same players and slots can share a roster. */
   rosters: Record<number, Roster>
   weekNotes?: Readonly<Record<number, WeekNotes>>
@@ -193,6 +200,10 @@ export interface League {
   /** Oldest first. */
   readonly feed: FeedItem[]
   calendar: LeagueCalendar
+  /** Whether the commissioner has changed the start week, so that it doesn't move by itself. */
+  isStartChosen?: boolean
+  /** Whether the start week has moved because managers were missing at the draft. */
+  hasStartMoved?: boolean
   settings: LeagueSettings
   /**
    * The settings that rank the teams after the regular season, if the commissioner has changed them

@@ -1,10 +1,10 @@
 import { groupBy } from '@/util/values'
 import type { Leagues } from '../leagues/contract'
 import { manages } from '../leagues/membership'
-import type { League, LeagueTeam, TradeSide } from '../leagues/types'
+import type { League, LeagueTeam, Subscription, TradeSide } from '../leagues/types'
 import { nameOf } from '../season/people'
 import type { Season } from '../season/types'
-import { draftLine, firstNameOf, type Letter, linksFor } from './letters'
+import { firstNameOf, type Letter, linksFor } from './letters'
 
 type News = Pick<Letter, 'id' | 'links' | 'paragraphs' | 'subject'>
 
@@ -15,11 +15,16 @@ interface TeamEvent extends News {
 
 const list = new Intl.ListFormat('en')
 
-const welcome = (leagues: Leagues, league: League, team: LeagueTeam): News => ({
+const welcome = (
+  leagues: Leagues,
+  league: League,
+  team: LeagueTeam,
+  { draftLine }: Subscription,
+): News => ({
   id: `welcome-${league.id}-${team.id}`,
   subject: `Welcome to ${league.name}`,
   paragraphs: [
-    `${team.name} is ready to go. ${draftLine(league)}`,
+    `${team.name} is ready to go. ${draftLine}`,
     'We’ll email you when something happens in your league.',
   ],
   ...linksFor(leagues, league, [team]),
@@ -92,10 +97,13 @@ export const eventLettersOf = (season: Season, leagues: Leagues): Letter[] => {
 
   const lettersTo = (league: League, team: LeagueTeam): Letter[] => {
     const events = [offersTo, tradesOf, claimsOf].flatMap((of) => of(league, team))
-    return Object.entries(team.mailSince ?? {}).flatMap(([userId, since]) => {
+    return Object.entries(team.subscriptions ?? {}).flatMap(([userId, subscription]) => {
       const manager = leagues.person(userId)
-      if (!manager || !manages(team, userId) || since === null) return []
-      const news = [welcome(leagues, league, team), ...events.filter(({ at }) => at >= since)]
+      if (!manager || !manages(team, userId) || !subscription) return []
+      const news = [
+        welcome(leagues, league, team, subscription),
+        ...events.filter(({ at }) => at >= subscription.since),
+      ]
       return news.map(({ id, links, paragraphs, subject }) => ({
         id: `${id}-${userId}`,
         from: 'QOR Razedod',
@@ -108,6 +116,8 @@ export const eventLettersOf = (season: Season, leagues: Leagues): Letter[] => {
   }
 
   return leagues.all.flatMap((league) =>
-    league.teams.filter(({ mailSince }) => mailSince).flatMap((team) => lettersTo(league, team)),
+    league.teams
+      .filter(({ subscriptions }) => subscriptions)
+      .flatMap((team) => lettersTo(league, team)),
   )
 }

@@ -1,42 +1,52 @@
 import { DAY, WEEK } from '@/util/durations'
 import { createLeagues } from '../leagues/leagues'
-import { DRAFTER } from '../leagues/owners'
+import { DRAFTER, FOUNDER, TRADER } from '../leagues/owners'
 import { createSeason } from '../season/season'
 import { eventLettersOf } from './eventLetters'
 import { keeperLettersOf } from './keeperLetters'
+import { lettersOf } from './letters'
 
 const MOMENT = Date.UTC(2026, 9, 25, 16)
 
 const season = createSeason({ clock: () => MOMENT - DAY })
 const leagues = createLeagues(season)
 
-/** Welcomes the manager of a team in a league that hasn't drafted, and returns the letter. */
-const welcomeTo = (settings: object, draftAt: number | null) => {
-  const league = leagues.all.find(({ name }) => name === 'Old Faithfuls')
-  const team = league && leagues.teamOf(league.id, DRAFTER.userId)
-  if (!league || !team) throw new Error('The league is missing')
-  Object.assign(league, { draftAt, settings: { ...league.settings, ...settings } })
-  team.mailSince = { [DRAFTER.userId]: MOMENT - DAY }
-  return eventLettersOf(season, leagues).find(({ to }) => to === DRAFTER.email)
-}
-
 test.each([
   ['a live draft', 'live', MOMENT, /We draft on Sunday, October 25 at 12:00 PM EDT\./],
   ['a live draft without a date', 'live', null, /We haven’t set a draft date yet\./],
   ['an automatic draft', 'auto', MOMENT, /Our teams will be drafted automatically on Sunday, /],
   ['an offline draft', 'offline', null, /We draft outside the app\./],
-])('the welcome letter says what is true for %s', (_name, draftType, draftAt, text) => {
-  expect(welcomeTo({ draftType }, draftAt)?.paragraphs.join(' ')).toMatch(text)
+])('letters say what is true for %s when they are sent', (_name, draftType, draftAt, text) => {
+  const { userId } = FOUNDER
+  const league = leagues.createLeague({ name: 'Pen Pals', userId })
+  const { id: leagueId, password } = league
+  Object.assign(league, { draftAt, settings: { ...league.settings, draftType } })
+  leagues.joinLeague({ leagueId, password: password ?? '', userId: TRADER.userId, wantsMail: true })
+  const guest = { email: 'friend@league.test', role: 'manager', teamId: '9' } as const
+  leagues.inviteManager({ ...guest, leagueId, userId })
+
+  Object.assign(league, { draftAt: MOMENT + DAY, isDrafted: true })
+  const letters = [...eventLettersOf(season, leagues), ...lettersOf(leagues, [])]
+  for (const email of [TRADER.email, guest.email]) {
+    expect(letters.findLast(({ to }) => to === email)?.paragraphs.join(' ')).toMatch(text)
+  }
 })
 
 const KEEPERS = [{ address: '/league-site/keepers', text: 'Choose your keepers' }]
 
 test('the welcome letter links to the page for keepers if the team can keep anybody', () => {
-  const linksFor = (numKeeperPlayers: string) => welcomeTo({ numKeeperPlayers }, MOMENT)?.links
+  const { email, userId } = DRAFTER
+  const renewed = leagues.all.find(({ name }) => name === 'Old Faithfuls')
+  const team = renewed && leagues.teamOf(renewed.id, userId)
+  if (!renewed || !team) throw new Error('The league is missing')
+  team.subscriptions = { [userId]: { draftLine: '', since: season.now() } }
+  const linksFor = (numKeeperPlayers: string) => {
+    renewed.settings.numKeeperPlayers = numKeeperPlayers
+    return eventLettersOf(season, leagues).find(({ to }) => to === email)?.links
+  }
   expect(linksFor('0')).toBeUndefined()
   expect(linksFor('2')).toEqual(KEEPERS)
 
-  const { userId } = DRAFTER
   const league = leagues.createLeague({ name: 'Brand New', userId, wantsMail: true })
   league.settings.numKeeperPlayers = '2'
   const welcome = eventLettersOf(season, leagues).find(({ subject }) => subject.includes('Brand'))

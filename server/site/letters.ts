@@ -16,11 +16,6 @@ export interface Letter extends Pick<SitePage, 'links' | 'paragraphs'> {
   readonly subject: string
 }
 
-export const draftLine = (league: League) =>
-  league.isDrafted
-    ? 'We’ve already drafted, so the team comes with its players.'
-    : `${draftPlan(league)}.`
-
 /** For letters to the managers of these teams. */
 export const linksFor = (
   { keepers }: Pick<Leagues, 'keepers'>,
@@ -51,7 +46,7 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
         subject: `Join ${league.name}`,
         paragraphs: [
           'Hi everyone,',
-          `${league.name} has ${places === 1 ? 'one spot' : `${places} spots`} left. Join before it fills up! ${draftLine(league)}`,
+          `${league.name} has ${places === 1 ? 'one spot' : `${places} spots`} left. Join before it fills up! ${draftPlan(league)}.`,
           ...keysTo(league),
           `See you there, ${firstNameOf(commissioner?.name)}`,
         ],
@@ -72,7 +67,7 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
       subject: `Will you ${wish}?`,
       paragraphs: [
         'Hi there,',
-        `I run ${league.name}, and I’d love for you to ${wish}. ${draftLine(league)}`,
+        `I run ${league.name}, and I’d love for you to ${wish}. ${invitation.draftLine}`,
         ...keysTo(league),
         `Hope you’re in, ${firstNameOf(commissioner?.name)}`,
       ],
@@ -84,7 +79,8 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
   const isOpen = ({ answer, league, person }: Application) =>
     answer !== null || !leagues.teamOf(league.id, person.userId)
 
-  const answerApplicant = ({ answer, id, league, note, person }: Application): Letter => {
+  const answerApplicant = (application: Application): Letter => {
+    const { answer, draftLine, id, league, note, person } = application
     const commissioner = commissionerOf(league)
     const about = { id: `application-${id}`, from: commissioner?.email ?? '', to: person.email }
     const [hello, bye] = [
@@ -92,7 +88,7 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
       `Best, ${firstNameOf(commissioner?.name)}`,
     ]
     const reasons = {
-      accepted: `Welcome to ${league.name}! Your team is waiting for you in the app. ${draftLine(league)}`,
+      accepted: `Welcome to ${league.name}! Your team is waiting for you in the app. ${draftLine}`,
       full: `Sorry, ${league.name} filled up before I could get back to you.`,
       refused: `Thanks for your interest, but ${league.name} isn’t taking new managers this season.`,
     }
@@ -146,7 +142,7 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
         subject: `Who’s missing in ${name}`,
         paragraphs: [
           `Hi ${firstNameOf(commissioner?.name)},`,
-          `${draftLine(league)} These friends haven’t answered your invitation yet:`,
+          `${draftPlan(league)}. These friends haven’t answered your invitation yet:`,
           ...missing,
         ],
       },

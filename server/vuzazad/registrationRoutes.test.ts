@@ -164,8 +164,8 @@ test('an invitation works once and adds the user to the team', async () => {
   const league = leagues.all.find(({ ownerUserId }) => ownerUserId === FOUNDER.userId)
   const own = leagues.teamOf(league?.id ?? '', FOUNDER.userId)
   if (!league || !own) throw new Error('The founder has no team')
-  const place = { leagueId: league.id, teamId: own.id, email: CHAMPION.email }
-  const { code } = leagues.invitations.invite({ ...place, role: 'comanager' })
+  const guest = { email: CHAMPION.email, role: 'comanager', teamId: own.id } as const
+  const { code } = leagues.invitations.invite(league, guest)
   const letter = await ask('GET', `/league-site/mail/invitation-${code}`)
   expect(letter.status).toBe(200)
 

@@ -1,6 +1,7 @@
 import { MINUTE, WEEK } from '@/util/durations'
 import { createRandom } from '../../season/random'
 import type { Person, Season } from '../../season/types'
+import { draftLine } from '../drafts/draftTimes'
 import { createAgenda } from '../due'
 import { addNews } from '../feed'
 import { checkEntry, giveTeam, MOST_TEAMS, type Newcomer } from '../joining'
@@ -18,6 +19,8 @@ export interface Application {
   readonly note: string
   readonly sentAt: number
   answer: 'accepted' | 'full' | 'refused' | null
+  /** What the acceptance says about the league's draft; "" until there is an answer. */
+  draftLine: string
 }
 
 interface Circle {
@@ -60,6 +63,7 @@ export const createApplications = (circle: Circle) => {
     const { league, person } = application
     if (application.answer) return
     application.answer = judge(application)
+    application.draftLine = draftLine(league)
     if (application.answer !== 'accepted') return
     if (!league.teams.some((team) => manages(team, person.userId))) giveTeam(league, person)
     const writer = league.teams.find(({ ownerUserId }) => ownerUserId === league.ownerUserId)
@@ -92,7 +96,15 @@ export const createApplications = (circle: Circle) => {
       }
       const sentAt = season.now()
       const id = String(applications.length + 1)
-      const application: Application = { answer: null, id, league, note, person, sentAt }
+      const application: Application = {
+        answer: null,
+        draftLine: '',
+        id,
+        league,
+        note,
+        person,
+        sentAt,
+      }
       applications.push(application)
       if (!inventedUserIds.has(league.ownerUserId ?? '')) return
       const random = createRandom(seed, 'answer to', league.id, person.userId)

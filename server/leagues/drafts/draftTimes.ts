@@ -50,6 +50,15 @@ export const draftPlan = ({ draftAt, settings }: Pick<League, 'draftAt' | 'setti
     : `We draft on ${moment}`
 }
 
+/**
+ * What e-mails to new managers say about the draft. It is written when an e-mail is sent, and stays the
+ * same whenever it is read.
+ */
+export const draftLine = (league: League) =>
+  league.isDrafted
+    ? 'We’ve already drafted, so the team comes with its players.'
+    : `${draftPlan(league)}.`
+
 type DraftRules = Pick<League, 'calendar' | 'maxTeams' | 'settings' | 'slots'>
 
 /** In ms: how long a draft can take, if every team uses all its time. An automatic one takes none. */

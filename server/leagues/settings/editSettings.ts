@@ -142,6 +142,7 @@ export const editSettings = (
   })
   // Seeds and results stay as they were when the playoffs began.
   if (league.phase === 'playoffs') league.rankedBy ??= league.settings
+  if (rules.calendar.startWeek !== league.calendar.startWeek) league.isStartChosen = true
   adapt(season, league, rules)
   Object.assign(league, rules)
   return changes
