@@ -25,7 +25,11 @@ const start = async () => {
   const server = await createServer({
     season,
     leagues: createLeagues(season),
-    endings: createEndings(`${settings.signingKeyFile}-endings`),
+    endings: createEndings({
+      file: `${settings.signingKeyFile}-endings`,
+      onFailure: (error) =>
+        console.error(`The league can't save who has signed out. A restart undoes it: ${error}`),
+    }),
     settings: { signingKey },
   })
   const address = await server.listen({ host: settings.host, port: settings.port })

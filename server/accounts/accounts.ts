@@ -166,11 +166,14 @@ export const createAccounts = ({ endings, leagues, signer, clock, settings }: Op
       if (session) sessions.end(session)
     },
 
-    /** The session in which the account was signed. A signature also ends with its password. */
+    /**
+     * The session in which the account was signed. A new password ends all signatures, also those of
+     * the device that stays signed in.
+     */
     signedSession: (uid: string, timestamp: string, signature: string) => {
       const claims = signer.tryToken('signature', signature)
       const isMeant = claims?.uid === uid && claims.timestamp === timestamp
-      return isMeant && !sessions.hasNewPassword(claims) ? sessions.behind(claims) : undefined
+      return isMeant && !sessions.isOutdated(claims) ? sessions.behind(claims) : undefined
     },
 
     /** The account, with a signature that proves for a limited time who the user is. */

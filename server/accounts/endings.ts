@@ -8,29 +8,46 @@ interface Ending {
   readonly keptIds: readonly string[]
 }
 
+interface Store {
+  readonly file: string
+  /** Called once, when an ending can't be written to the file. */
+  readonly onFailure: (error: unknown) => void
+}
+
 const NONE: Ending = { times: 0, keptIds: [] }
+
+const linesOf = ({ file }: Store) =>
+  existsSync(file) ? readFileSync(file, 'utf8').trimEnd().split('\n') : []
 
 /**
  * Knows which sessions have ended, by their ids, and by a user's id if all of theirs have. With a
- * `file`, they are still ended after a restart. Several leagues can use it at the same time, so each
- * ending adds a line.
+ * `store`, they are still ended after a restart. Several leagues can use its file at the same time,
+ * so each ending adds a line.
  */
-export const createEndings = (file?: string) => {
+export const createEndings = (store?: Store) => {
   const endings = new Map<string, Ending>()
   const of = (id: string) => endings.get(id) ?? NONE
   const note = ([id = '', ...keptIds]: readonly string[]) =>
     endings.set(id, { times: of(id).times + 1, keptIds })
-  const lines = file && existsSync(file) ? readFileSync(file, 'utf8').trimEnd().split('\n') : []
-  for (const line of lines) note(line.split(' '))
+  for (const line of store ? linesOf(store) : []) note(line.split(' '))
+
+  let hasFailed = false
+  const write = ({ file, onFailure }: Store, line: string) => {
+    try {
+      mkdirSync(path.dirname(file), { recursive: true })
+      appendFileSync(file, `${line}\n`)
+    } catch (error) {
+      if (!hasFailed) onFailure(error)
+      hasFailed = true
+    }
+  }
 
   return {
     of,
     add: (id: string, keptIds: readonly string[] = []) => {
-      const line = [id, ...keptIds]
-      note(line)
-      if (!file) return
-      mkdirSync(path.dirname(file), { recursive: true })
-      appendFileSync(file, `${line.join(' ')}\n`)
+      const ids = [id, ...keptIds]
+      note(ids)
+      if (store) write(store, ids.join(' '))
     },
   }
 }

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import type { WebSocket } from 'ws'
@@ -120,36 +120,55 @@ test('users who don’t know that their password has changed are told', async ()
   })
 })
 
-test('after a restart of the league, users are still signed in, and ended sessions still ended', async () => {
+describe('a league that keeps which sessions have ended', () => {
   const folder = mkdtempSync(path.join(tmpdir(), 'league-'))
-  const start = () => {
-    const endings = createEndings(path.join(folder, 'new', 'endings'))
-    return openTestServer({ signingKey: 'kept' }, undefined, endings)
-  }
-  const first = await start()
-  const devices = { newPassword: '', oldPassword: '', signedOut: '' }
-  for (const name of Object.keys(devices)) {
-    Object.assign(devices, { [name]: (await first.login(TRADER.email)).data.sessionInfo.token })
-  }
-  await first.askAccounts('logout', {}, devices.signedOut)
-  const passwords = { newPassword: 'kickoff-time', password: PASSWORD }
-  await first.askAccounts('setAccount', passwords, devices.newPassword)
-  await first.server.close()
+  afterAll(() => rmSync(folder, { recursive: true }))
 
-  const second = await start()
-  const told = Object.entries(devices).map(async ([name, session]) => {
-    const { data } = await second.askAccounts('getAccount', {}, session)
-    return [name, data.errorDetails]
+  const start = (file: string, onFailure = jest.fn()) =>
+    openTestServer({ signingKey: 'kept' }, undefined, createEndings({ file, onFailure }))
+
+  test('still knows them after a restart, and who is signed in', async () => {
+    const file = path.join(folder, 'new', 'endings')
+    const first = await start(file)
+    const signIn = async () => (await first.login(TRADER.email)).data
+    const own = await signIn()
+    const devices = { newPassword: own, oldPassword: await signIn(), signedOut: await signIn() }
+    await first.askAccounts('logout', {}, devices.signedOut.sessionInfo.token)
+    const passwords = { newPassword: 'kickoff-time', password: PASSWORD }
+    await first.askAccounts('setAccount', passwords, own.sessionInfo.token)
+    await first.server.close()
+
+    const second = await start(file)
+    const told = Object.entries(devices).map(async ([name, { sessionInfo }]) => {
+      const { data } = await second.askAccounts('getAccount', {}, sessionInfo.token)
+      return [name, data.errorDetails]
+    })
+    // The new password is lost, like all other changes, so nobody is told to sign in with it.
+    expect(Object.fromEntries(await Promise.all(told))).toEqual({
+      newPassword: undefined,
+      oldPassword: 'Sign in again.',
+      signedOut: 'Sign in again.',
+    })
+    const { UID: uid, UIDSignature: uidSignature, signatureTimestamp } = own
+    const signature = { signatureTimestamp, uid, uidSignature }
+    expect((await second.askAccounts('openSession', signature)).status).toBe(403)
+    expect((await second.login(TRADER.email)).status).toBe(200)
+    await second.server.close()
   })
-  // The new password is lost, like all other changes, so nobody is told to sign in with it.
-  expect(Object.fromEntries(await Promise.all(told))).toEqual({
-    newPassword: undefined,
-    oldPassword: 'Sign in again.',
-    signedOut: 'Sign in again.',
+
+  test('ends sessions even if it can’t write that down, which it reports once', async () => {
+    const blocked = path.join(folder, 'file')
+    writeFileSync(blocked, '')
+    const onFailure = jest.fn()
+    const { askAccounts, login, server } = await start(path.join(blocked, 'endings'), onFailure)
+    for (const _device of ['phone', 'tablet']) {
+      const { token } = (await login(TRADER.email)).data.sessionInfo
+      expect((await askAccounts('logout', {}, token)).status).toBe(200)
+      expect((await askAccounts('getAccount', {}, token)).status).toBe(403)
+    }
+    expect(onFailure).toHaveBeenCalledTimes(1)
+    await server.close()
   })
-  expect((await second.login(TRADER.email)).status).toBe(200)
-  await second.server.close()
-  rmSync(folder, { recursive: true })
 })
 
 test('open connections to a draft and to a television end with the sign-in', async () => {

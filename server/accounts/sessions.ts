@@ -20,6 +20,9 @@ export const ownId = ({ ids }: Session) => ids.at(-1) ?? ''
 export const createSessions = (accounts: ReadonlyMap<string, Account>, endings: Endings) => {
   const timesEnded = (id: unknown) => endings.of(String(id)).times
 
+  /** Whether the user's sessions have all ended since this token was made, except for kept ones. */
+  const isOutdated = ({ timesEnded: times, uid }: Claims) => times !== timesEnded(uid)
+
   return {
     /**
      * `from` is an earlier session that opens this one for the user, such as the app's for a page. When
@@ -47,18 +50,24 @@ export const createSessions = (accounts: ReadonlyMap<string, Account>, endings: 
     }),
 
     /** The session behind a token; undefined if it has ended. */
-    behind: ({ sessionIds, timesEnded: times, uid }: Claims): Session | undefined => {
+    behind: (claims: Claims): Session | undefined => {
+      const { sessionIds, uid } = claims
       const account = accounts.get(String(uid))
       const ids = Array.isArray(sessionIds) ? sessionIds.map(String) : []
       if (!account || ids.some((id) => timesEnded(id) > 0)) return undefined
       const session = { account, ids }
       const hasLasted =
-        times === timesEnded(uid) || endings.of(String(uid)).keptIds.includes(ownId(session))
+        !isOutdated(claims) || endings.of(String(uid)).keptIds.includes(ownId(session))
       return hasLasted ? session : undefined
     },
 
-    /** Whether the password has changed since this token was made. */
-    hasNewPassword: ({ timesEnded: times, uid }: Claims) =>
-      accounts.get(String(uid))?.formerPassword !== undefined && times !== timesEnded(uid),
+    isOutdated,
+
+    /**
+     * Whether the user can sign in with a newer password than when this token was made. After a
+     * restart of the league, they can't: the new password is lost.
+     */
+    hasNewPassword: (claims: Claims) =>
+      accounts.get(String(claims.uid))?.formerPassword !== undefined && isOutdated(claims),
   }
 }
