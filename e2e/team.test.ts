@@ -87,7 +87,8 @@ describe('the team, before the games', () => {
       await becomes(page, () => lineupOn(page), lineup())
 
       const optimize = page.getByText('OPTIMIZE', { exact: true }).last()
-      await optimize.click()
+      // The touch must not also press what it opens.
+      await optimize.tap()
       const question = page.getByText('OPTIMIZE LINEUP')
       await question.waitFor()
       await takePicture(page, `${size}-team-optimize`)

@@ -68,6 +68,28 @@ test('moving the mouse shows the controls, a click plays the video, and the slid
   await close()
 })
 
+test('Enter presses once, however long it is held down', async () => {
+  const { page, complaints, close } = await open('controlSets', 'desktop')
+  const player = playerOf(page, 'In a browser with a mouse')
+  const hold = async () => {
+    await page.keyboard.down('Enter')
+    await page.keyboard.down('Enter')
+    await page.keyboard.up('Enter')
+  }
+  await player.scrollIntoViewIfNeeded()
+  const { height, x, y } = await placeOf(player)
+  // Moves the focus to the picture.
+  await page.mouse.click(x + 200, y + height - 200)
+  await button(player, 'Pause').waitFor()
+  await hold()
+  await button(player, 'Play').waitFor()
+  await button(player, 'Play').focus()
+  await hold()
+  await button(player, 'Pause').waitFor()
+  assert.deepEqual(complaints, [])
+  await close()
+})
+
 /** Presses a key that Playwright doesn't know. */
 const pressOnGamepad = (page: Page, key: string) =>
   page.evaluate((key) => {

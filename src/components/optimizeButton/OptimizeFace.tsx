@@ -62,18 +62,19 @@ export class OptimizeFace extends Component<OptimizeFaceProps, State> {
   }
 
   private readonly pressOut = () => {
+    if (!this.props.animated) this.rise()
+  }
+
+  /**
+   * Screen readers cause no `onPressIn`, so this calls it for them. `onPress` isn't called before the
+   * touch has ended, or the touch would also press what `onPress` opens.
+   */
+  private readonly press = () => {
+    if (!this.isTouched) this.pressIn()
+    this.isTouched = false
     if (this.props.animated) return
     this.rise()
     this.props.onPress?.()
-  }
-
-  /** Screen readers cause no `onPressIn` and `onPressOut`, so this calls both for them. */
-  private readonly press = () => {
-    if (!this.isTouched) {
-      this.pressIn()
-      this.pressOut()
-    }
-    this.isTouched = false
   }
 
   override render() {

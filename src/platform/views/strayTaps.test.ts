@@ -41,14 +41,36 @@ test.each<[string, SecondTap, boolean]>([
   expect(noteTap({ ...PLACE, control: BELOW, ...tap, time: start + taps })).toBe(isStray)
 })
 
-test('all taps of a burst are stray if the first has closed a screen', () => {
-  const tap = (control: Tap['control']) => {
-    jest.advanceTimersByTime(150)
+test.each<[string, readonly (readonly [Tap['control'], boolean])[]]>([
+  [
+    'what has opened below the finger can be pressed once it has been in view for 0.3 s',
+    [
+      [BELOW, true],
+      [BELOW, true],
+      [BELOW, false],
+    ],
+  ],
+  [
+    'each further screen that opens there has to be in view for 0.3 s, too',
+    [
+      [BELOW, true],
+      [controlWith(), true],
+      [controlWith(), true],
+    ],
+  ],
+  [
+    'a button that disappears for a moment can be pressed as soon as it is back',
+    [
+      [BELOW, true],
+      [BUTTON, false],
+    ],
+  ],
+])('in a burst of taps, %s', (_name, taps) => {
+  const isStray = (control: Tap['control']) => {
+    jest.advanceTimersByTime(140)
     return noteTap({ ...PLACE, control, time: performance.now() })
   }
-  expect([tap(BUTTON), tap(BUTTON)]).toEqual([false, false])
+  expect([isStray(BUTTON), isStray(BUTTON)]).toEqual([false, false])
   noteViewChange()
-  expect([tap(BELOW), tap(BELOW), tap(BELOW)]).toEqual([true, true, true])
-  jest.advanceTimersByTime(500)
-  expect([tap(BELOW), tap(BELOW)]).toEqual([false, false])
+  expect(taps.map(([control]) => isStray(control))).toEqual(taps.map(([, expected]) => expected))
 })

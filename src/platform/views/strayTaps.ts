@@ -20,25 +20,37 @@ const REACTION = 300
 /** In points. Two taps this close to each other can be a double tap. */
 const REACH = 24
 
-let last: Tap | undefined
+const LONG_AGO = Number.NEGATIVE_INFINITY
+
+interface LastTap extends Tap {
+  /** The control that the user pressed last. Stray taps press nothing. */
+  readonly pressed: Control
+  /** The earliest time at which `control` can have come into view at the tap's place. */
+  readonly since: number
+}
+
+let last: LastTap | undefined
+
+/** The earliest time at which the tapped control can have come into view at its place. */
+const inViewSince = ({ control, isSingle, x, y }: Tap) => {
+  if (!last || isSingle || Math.hypot(x - last.x, y - last.y) > REACH) return LONG_AGO
+  // A button that disappears for a moment and comes back is still the one that the user means.
+  if (control.contains(last.pressed) || last.pressed.contains(control)) return LONG_AGO
+  const changedAt = Math.max(last.time, lastViewChange())
+  return control === last.control ? Math.min(last.since, changedAt) : changedAt
+}
 
 /**
- * Whether a tap was meant for what was at its place before: it repeats the last tap, but hits another
- * control, which the user can't have seen yet.
+ * Whether a tap was meant for what was at its place before: the user can't have seen yet what is
+ * there now.
  */
-export const isStrayTap = (tap: Tap) =>
-  last !== undefined &&
-  !tap.isSingle &&
-  Math.hypot(tap.x - last.x, tap.y - last.y) <= REACH &&
-  tap.time - Math.max(last.time, lastViewChange()) < REACTION &&
-  !tap.control.contains(last.control) &&
-  !last.control.contains(tap.control)
+export const isStrayTap = (tap: Tap) => tap.time - inViewSince(tap) < REACTION
 
 /** Must be called once for each tap. Returns whether it is stray. */
 export const noteTap = (tap: Tap) => {
   const isStray = isStrayTap(tap)
-  // After a stray tap, further quick ones are stray, too.
-  last = last && isStray ? { ...last, time: tap.time } : tap
+  const pressed = last && isStray ? last.pressed : tap.control
+  last = { ...tap, pressed, since: inViewSince(tap) }
   return isStray
 }
 

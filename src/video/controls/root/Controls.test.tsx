@@ -163,6 +163,18 @@ test('while a video loads, the controls stay briefly, then only "Close" is left'
   expect(buttons()).toContain('Pause')
 })
 
+test('seek buttons stay under quick taps while a video loads', async () => {
+  const { engine, playback } = await open({ currentTime: 0 })
+  act(() => playback.change({ loading: true }))
+  for (let taps = 0; taps < 4; taps += 1) {
+    press('Seek 10 Seconds Forward')
+    await pass(200)
+  }
+  expect(engine.seek.mock.calls).toEqual([[10], [20], [30], [40]])
+  await pass(50)
+  expect(buttons()).toEqual(['Close'])
+})
+
 test('the scrubber works while a video loads, and the controls still disappear later', async () => {
   const { engine, playback } = await open()
   const bar = () => screen.getByTestId(CONTROLS_SCRUBBER)

@@ -4,22 +4,26 @@ import type { ControlsProps } from '../controlsProps'
 /** In ms. Most seeks load faster than this. */
 const SHORT = 250
 
+type Input = Pick<ControlsProps, 'controlsVisible' | 'loading'> &
+  Partial<Pick<ControlsProps, 'currentTime'>>
+
 /**
  * Delays `loading`, so that the controls don't flicker when the video loads only briefly, or
- * disappear while the user drags the scrubber.
+ * disappear while the user drags the scrubber or seeks by quick taps.
  */
-export const useSteadyLoading = <Player extends Pick<ControlsProps, 'controlsVisible' | 'loading'>>(
+export const useSteadyLoading = <Player extends Input>(
   player: Player,
   isScrubbing: boolean,
 ): Player => {
-  const { controlsVisible, loading } = player
+  const { controlsVisible, currentTime, loading } = player
   const [settled, setSettled] = useState({ controlsVisible, loading })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each seek changes the time and restarts the wait
   useEffect(() => {
     const settle = () => setSettled({ controlsVisible, loading })
     if (!loading) return settle()
     if (isScrubbing) return
     const wait = setTimeout(settle, SHORT)
     return () => clearTimeout(wait)
-  }, [controlsVisible, isScrubbing, loading])
+  }, [controlsVisible, currentTime, isScrubbing, loading])
   return loading ? { ...player, ...settled } : player
 }
