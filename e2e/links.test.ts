@@ -171,10 +171,23 @@ describe('links into the app', () => {
       await signInPage(page)
       // The address keeps its league until the user has signed in.
       await page.reload()
+      await signInPage(page)
+      // The leagues load again by themselves.
+      await league().fault('/v2/user/leagues', 'refused', { times: 1 })
       await fillSignIn(page)
       await arrivesAt(page, target)
       await profile.close()
     }
+  })
+
+  test('the premium tools have advice for guests who sign in there, even if their leagues load late', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league().origin, '/velora-dashboard')
+    await signInPage(page)
+    await league().fault('/v2/user/leagues', 'refused', { times: 1 })
+    await fillSignIn(page)
+    await page.getByText('Review waiver recommendations').waitFor()
+    await profile.close()
   })
 
   test('a link to an unknown league leads home, with or without a sign-in', async () => {

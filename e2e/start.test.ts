@@ -95,19 +95,30 @@ describe('starting the app', () => {
     await profile.close()
   })
 
-  test('an address of others’ leagues doesn’t open them if the user’s leagues can’t load', async () => {
+  test('if the user’s leagues can’t load, an address keeps its league, which opens only for its members', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await leagueCards(page).first().click()
     await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
-    const own = page.url()
-    const { leagues } = league()
-    const foreign = leagues.all.find(
-      ({ id, isDrafted }) => isDrafted && !leagues.teamOf(id, MAIN_USER.userId),
-    )
-    await league().fault('/v2/user/leagues', 'refused')
-    await page.goto(`${league().origin}/team?leagueId=${foreign?.id}`)
-    await page.waitForURL(own)
-    await league().mend()
+    const { all, leaguesOf } = league().leagues
+    const own = leaguesOf(MAIN_USER.userId)
+    const foreign = all.find((one) => one.isDrafted && !own.includes(one))
+    const openAfterFailure = async (leagueId = '') => {
+      const address = `${league().origin}/team?leagueId=${leagueId}`
+      await league().fault('/v2/user/leagues', 'refused')
+      await page.goto(address)
+      await page.getByText('Something went wrong').filter({ visible: true }).waitFor()
+      assert.equal(page.url(), address)
+      await league().mend()
+      await page.getByRole('button', { name: 'Try again' }).click()
+      return address
+    }
+    const address = await openAfterFailure(own[1]?.id)
+    await page.getByTestId('TEAM_ROSTER_TAB').waitFor()
+    assert.equal(page.url(), address)
+
+    await openAfterFailure(foreign?.id)
+    await page.getByText('You don’t have a team in this league.').waitFor()
+    await page.waitForURL('**/home')
     await profile.close()
   })
 

@@ -14,7 +14,7 @@ import { trackNavigationStateChange } from '@/tracking/pageTracking'
 import { pathDictionary } from '@/tracking/pathDictionary'
 import { compose } from '@/util/compose'
 import { useAddresses } from './deepLinks/addresses'
-import { CanOpen, useOpenAddress } from './deepLinks/useOpenAddress'
+import { DrawableScreens, useOpenAddress } from './deepLinks/useOpenAddress'
 import { vuzazadDeepLinks } from './deepLinks/vuzazadDeepLinks'
 import { withDeepLinkHandling } from './deepLinks/withDeepLinkHandling'
 import { RootStackNavigator } from './navigators/RootStackNavigator'
@@ -55,7 +55,7 @@ const Navigation = () => {
       ref={reference}
       theme={theme}
     >
-      <CanOpen value={useOpenAddress(reference)}>{screens}</CanOpen>
+      <DrawableScreens value={useOpenAddress(reference)}>{screens}</DrawableScreens>
     </NavigationContainer>
   )
 }

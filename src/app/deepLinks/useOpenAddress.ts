@@ -1,15 +1,16 @@
 import type { InitialState } from '@react-navigation/native'
 import { createContext, useEffect, useState } from 'react'
-import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { askForAccount } from '@/auth/askForAccount'
-import { getLeague, isLeagueListKnown } from '@/domain/league/selectors'
+import { getLeague } from '@/domain/league/selectors'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useHasStarted } from '@/loading/useHasStarted'
 import { stepsTo } from '@/navigation/appAddresses'
 import { NavigationService } from '@/navigation/NavigationService'
 import { NAVIGATORS, needsLeague, SCREENS } from '@/navigation/screens'
+import { areLeaguesKnown } from '@/screens/home/getHome'
 import { getStore } from '@/store/getStore'
 import { setLeagueId } from '@/store/selectedSlice'
+import { isLoggedIn } from '@/store/userSelectors'
 import { textOrEmpty } from '@/util/conversions'
 import { tellNoTeam } from './signInForLink'
 
@@ -32,59 +33,83 @@ const FOR_MEMBERS: readonly string[] = [
   SCREENS.PUSH_NOTIFICATIONS.KEY,
 ]
 
+export const isForMembers = (name: string) => needsLeague(name) || FOR_MEMBERS.includes(name)
+
 /** Whether the screen in view is only for signed-in users, and the league that its address names. */
 const screenInView = (app: App) => {
   const state = app.getState()
   const steps = state ? stepsTo(state) : []
   const showsLeague = steps.some(({ name }) => needsLeague(name))
   return {
-    isForMembers: showsLeague || steps.some(({ name }) => FOR_MEMBERS.includes(name)),
+    isForMembers: steps.some(({ name }) => isForMembers(name)),
     leagueId: showsLeague ? textOrEmpty(steps.at(-1)?.params.leagueId) : '',
   }
 }
 
 /**
- * Asks a guest to sign in if the screen in view needs it, and checks that its league is the user's.
- * Otherwise the league from before the start is selected again, and home opens.
+ * Resolves once it's known which leagues the user plays in, or that nobody is signed in. The screen in
+ * view loads the leagues.
  */
-const checkScreen = async (app: App, formerLeagueId: string) => {
-  if (!screenInView(app).isForMembers) return
-  const { dispatch, getState } = getStore()
-  const isMember = await askForAccount()
-  if (isMember && !isLeagueListKnown(getState().leagueState)) {
-    // After a sign-in, home shares this load.
-    const { userLeaguesCacheBuster } = getState().leagueState
-    await dispatch(getUserLeaguesAndSettings({ userLeaguesCacheBuster }, { quietly: true }))
-  }
-  // The user may have opened another screen meanwhile.
-  const { leagueId } = screenInView(app)
-  const { leagueState } = getState()
-  if (isMember && (!leagueId || getLeague({ leagueId, leagueState }))) return
-  dispatch(setLeagueId(formerLeagueId))
-  // If the list of leagues hasn't loaded, nobody knows whose league it is.
-  if (isMember && !isLeagueListKnown(leagueState)) return
-  if (isMember) tellNoTeam()
-  NavigationService.navigate(SCREENS.HOME.KEY)
-}
+const untilLeaguesAreKnown = () =>
+  new Promise<void>((resolve) => {
+    const { getState, subscribe } = getStore()
+    const check = () => {
+      if (!areLeaguesKnown(getState())) return
+      stopListening()
+      resolve()
+    }
+    const stopListening = subscribe(check)
+    check()
+  })
 
-/** Whether screens other than home can be drawn. */
-export const CanOpen = createContext(true)
+type Drawable = 'home' | 'forGuests' | 'all'
+
+/** The screens that can be drawn. Those that are only for signed-in users come last. */
+export const DrawableScreens = createContext<Drawable>('all')
+
+/**
+ * Lets the screens open after the start. If the screen in view needs an account, guests sign in first.
+ * Such screens also wait until the user's leagues are known. If the screen in view isn't for this user,
+ * home opens, and the league from before the start is selected again.
+ */
+const openScreens = async (
+  app: App,
+  formerLeagueId: string,
+  allow: (screens: Drawable) => void,
+) => {
+  const { dispatch, getState } = getStore()
+  const goHome = () => {
+    dispatch(setLeagueId(formerLeagueId))
+    NavigationService.navigate(SCREENS.HOME.KEY)
+  }
+  if (screenInView(app).isForMembers && !(await askForAccount())) goHome()
+  allow('forGuests')
+  await untilLeaguesAreKnown()
+  // The user may have opened another screen meanwhile, or signed out.
+  const { leagueId } = screenInView(app)
+  const { leagueState, userState } = getState()
+  if (leagueId && isLoggedIn(userState) && !getLeague({ leagueId, leagueState })) {
+    tellNoTeam()
+    goHome()
+  }
+  allow('all')
+}
 
 /**
  * Opens the screen at the page's address, or home if the user may not see it. The address selects its
  * league at once, so a league that the user opens during the start simply replaces it. Returns the
- * value for `CanOpen`.
+ * value for `DrawableScreens`.
  */
 export const useOpenAddress = (app: App) => {
   const hasStarted = useHasStarted()
-  const [canOpen, setCanOpen] = useState(false)
+  const [drawable, setDrawable] = useState<Drawable>('home')
   const [formerLeagueId] = useState(() => getSelectedLeagueId(getStore().getState().selectedState))
   useEffect(() => {
     const { leagueId } = screenInView(app)
     if (leagueId) getStore().dispatch(setLeagueId(leagueId))
   }, [app])
   useEffect(() => {
-    if (hasStarted) checkScreen(app, formerLeagueId).then(() => setCanOpen(true))
+    if (hasStarted) openScreens(app, formerLeagueId, setDrawable)
   }, [app, formerLeagueId, hasStarted])
-  return canOpen
+  return drawable
 }

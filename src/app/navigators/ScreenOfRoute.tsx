@@ -48,9 +48,10 @@ import { WatchStackNavigator } from '@/watch/screen/WatchStackNavigator'
 import { MVPDStackNavigator } from '@/watch/tvProviders/MVPDStackNavigator'
 import { AdInterstitialScreen } from '../adInterstitial/AdInterstitialScreen'
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
-import { CanOpen } from '../deepLinks/useOpenAddress'
+import { DrawableScreens, isForMembers } from '../deepLinks/useOpenAddress'
 import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { closeCardsByEscape } from './closeCardsByEscape'
+import { LeaguesLoading } from './LeaguesLoading'
 import { OwnLeague } from './OwnLeague'
 
 export { SiteMessage } from '@/components/siteMessage/SiteMessage'
@@ -118,7 +119,9 @@ closeCardsByEscape()
 export const ScreenOfRoute = (props: ComponentProps<RouteScreen>) => {
   const { name } = props.route
   const Screen = SCREENS_OF_ROUTES[name]
-  if (!use(CanOpen)) return <ScreenLoading />
+  const drawable = use(DrawableScreens)
+  if (drawable === 'home') return <ScreenLoading />
+  if (drawable === 'forGuests' && isForMembers(name)) return <LeaguesLoading />
   const screen = Screen ? <Screen {...props} /> : null
   return needsLeague(name) ? <OwnLeague>{screen}</OwnLeague> : screen
 }

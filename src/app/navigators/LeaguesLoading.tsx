@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native'
+import { type ConnectedProps, connect } from 'react-redux'
+import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
+import { LoadError } from '@/components/errorView/LoadError'
+import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
+import { useLoad } from '@/loading/useLoad'
+import type { RootState } from '@/store/types'
+
+const connector = connect(
+  ({ leagueState }: RootState) => ({
+    userLeaguesCacheBuster: leagueState.userLeaguesCacheBuster,
+  }),
+  { getUserLeaguesAndSettings },
+)
+
+type Props = ConnectedProps<typeof connector>
+
+/**
+ * This takes the place of screens for signed-in users until the user's leagues are known. It loads them,
+ * since the start or the sign-in may have failed to.
+ */
+export const LeaguesLoading = connector(({ userLeaguesCacheBuster, ...actions }: Props) => {
+  const { reload, status } = useLoad(useIsFocused(), (manner) =>
+    actions.getUserLeaguesAndSettings({ userLeaguesCacheBuster }, manner),
+  )
+  if (status === 'failed') return <LoadError isOffline={false} isOfServer onRetry={reload} />
+  return <ScreenLoading />
+})
