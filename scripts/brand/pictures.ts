@@ -108,6 +108,14 @@ export const PICTURES: readonly Picture[] = [
     scales: EVERY_SCREEN,
   },
 
+  {
+    file: 'images/qor-plus-logo-sm',
+    drawing: 'qor-plus-logo',
+    width: 36,
+    height: 21,
+    scales: EVERY_SCREEN,
+  },
+
   // Cards of the watch screen.
   {
     ...square(92),

@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { type ConnectedProps, connect } from 'react-redux'
 import { Avatar } from '@/components/avatar/Avatar'
 import { Button } from '@/components/button/Button'
-import { Icon } from '@/components/icons/Icon'
-import { ICON_TYPES } from '@/components/icons/iconTypes'
+import { Image } from '@/components/image/Image'
 import { Text } from '@/components/text/Text'
 import { COLORS } from '@/components/theme/colors'
 import { LETTERING } from '@/components/theme/lettering'
@@ -72,10 +71,9 @@ const Promo = memo(({ players }: { readonly players: NonNullable<Props['players'
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Icon
+        <Image
           accessibilityLabel="QOR+"
-          color={COLORS.WHITE}
-          name={ICON_TYPES.QOR_PLUS_LOGO}
+          source={require('../../../../assets/images/qor-plus-logo-sm.png')}
           style={styles.logo}
         />
         <View style={styles.button}>
@@ -136,7 +134,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 4,
   },
-  logo: { fontSize: 36, lineHeight: 28 },
+  logo: { height: 21, width: 36 },
   button: { width: 130 },
   content: {
     alignItems: 'center',
