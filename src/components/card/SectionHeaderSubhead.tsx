@@ -19,6 +19,7 @@ export const SectionHeaderSubhead = ({ dark, ...heading }: PropsWithChildren<Pro
 const subheadStyles = StyleSheet.create({
   text: {
     ...LETTERING.label,
+    // On the grey panels behind benches, SCORPION would have a contrast of only 4 to 1.
     color: COLORS.TUNDORA,
     letterSpacing: 0.3,
   },

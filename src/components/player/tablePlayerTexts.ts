@@ -33,6 +33,7 @@ export const getClubLine = (player: ListedPlayer | undefined, showByeWeek = fals
 export const getGameClock = ({ game, postgame, pregame }: TablePlayerGame): string => {
   if (game?.gameType && UNTIMED_GAMES.includes(game.gameType)) return game.gameType
   if (postgame) return game?.gameScoreText ?? ''
+  // Users of the app in Spanish may not know the English weekdays.
   if (pregame) return localDate(game?.gameDateAndTime, 'EEE h:mma')
   return game?.gameClock ?? ''
 }

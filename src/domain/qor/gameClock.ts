@@ -69,6 +69,7 @@ interface ClockView {
 export const getGameClock = ({ game, withLongDateFormat }: ClockView): string => {
   if (game?.gameType && UNTIMED_GAMES.includes(game.gameType)) return game.gameType
   if (!isPreGame(game)) return game?.gameClock ?? ''
+  // Users of the app in Spanish may not know the English weekdays.
   return localDate(game?.gameDateAndTime, withLongDateFormat ? 'EEEE h:mma' : 'EEE h:mma')
 }
 
