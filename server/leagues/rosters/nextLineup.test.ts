@@ -98,7 +98,7 @@ test('a newcomer whose bye is in a planned week keeps his place after it', () =>
   expect(startsIn(other)).toEqual(range(planned, NOW + 3))
 })
 
-test('who comes next week for a starter has his place, even if that starter has been replaced since', () => {
+test('a newcomer for next week has the leaver’s place, even if the leaver has been replaced since', () => {
   const { act, at, freeAgent, isPlaying, league, leagues, lineupIn, season, startsIn, team, wait } =
     open('Friday')
   const leaver = at(RECEIVER).find((id) => isPlaying(id, NOW)) ?? ''

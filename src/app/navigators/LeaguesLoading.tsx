@@ -16,8 +16,8 @@ const connector = connect(
 type Props = ConnectedProps<typeof connector>
 
 /**
- * This takes the place of screens for signed-in users until the user's leagues are known. It loads them,
- * since the start or the sign-in may have failed to.
+ * Screens for signed-in users show this until the user's leagues are known. The leagues load here, since
+ * the start or the sign-in may have failed to load them.
  */
 export const LeaguesLoading = connector(({ userLeaguesCacheBuster, ...actions }: Props) => {
   const { reload, status } = useLoad(useIsFocused(), (manner) =>
