@@ -84,18 +84,21 @@ test.each([
   },
 )
 
-test('a league whose managers never come isn’t told each day, and its draft is off in the end', () => {
-  const { league, passTo, season } = open()
+test('a league whose managers never come isn’t told each day, and its draft is off once only the playoffs are left', () => {
+  const { league, leagues, passTo, season } = open()
   league.teams.pop()
+  const edits = { playoffSegmentSize: 'two', playoffWeeksAndNumTeams: '14-17-4' }
+  leagues.editSettings({ edits: new Map(Object.entries(edits)), leagueId: league.id, userId })
   const notices = () => league.feed.filter(({ kind }) => kind === 'notice')
-  const { startWeek } = league.calendar
-  passTo(season.week(startWeek + 1).firstKickoff)
+  const { calendar } = league
+  passTo(season.week(calendar.startWeek + 1).firstKickoff)
   const { length: told } = notices()
-  passTo(season.week(startWeek + 3).firstKickoff)
-  expect(league.calendar.startWeek).toBe(startWeek + 4)
+  passTo(season.week(calendar.startWeek + 3).firstKickoff)
+  expect(league.calendar.startWeek).toBe(calendar.startWeek + 4)
   expect(notices()).toHaveLength(told + 2)
 
   passTo(season.week(LAST_WEEK).firstKickoff)
+  expect(league.calendar).toEqual({ ...calendar, startWeek: 13 })
   expect(league.draftAt).toBeNull()
   expect(notices().at(-1)?.body).toMatch(/^Our draft is off for now: /)
 })

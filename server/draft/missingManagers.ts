@@ -52,13 +52,15 @@ export const closeLeague = (league: League): string | undefined => {
   return undefined
 }
 
+/** The playoffs stay as they are, so the start can't move past the last week before them. */
 const canStartLater = ({ calendar, isStartChosen }: League) =>
-  !isStartChosen && calendar.startWeek < LAST_WEEK_TO_START
+  !isStartChosen && calendar.startWeek < Math.min(LAST_WEEK_TO_START, calendar.regularSeasonEndWeek)
 
 /** A league that can't draft before its first games starts a week later. */
 const startLater = (league: League) => {
   if (!canStartLater(league)) return
-  league.calendar = lateCalendar(league.calendar.startWeek, league.calendar)
+  const { calendar } = league
+  league.calendar = { ...calendar, startWeek: calendar.startWeek + 1 }
   drawFixtures(league)
 }
 

@@ -177,13 +177,12 @@ const WHOLE_SEASON: LeagueCalendar = {
 }
 
 /**
- * Calendar of a league that starts in the week after `week`, with the playoffs of `calendar` if there
- * is enough time.
+ * Calendar of a league that starts in the week after `week`, with playoffs if there is enough time.
  */
-export const lateCalendar = (week: number, calendar = WHOLE_SEASON): LeagueCalendar => {
+export const lateCalendar = (week: number): LeagueCalendar => {
   const startWeek = Math.min(week + 1, LAST_WEEK)
-  return startWeek < calendar.regularSeasonEndWeek
-    ? { ...calendar, startWeek }
+  return startWeek < WHOLE_SEASON.regularSeasonEndWeek
+    ? { ...WHOLE_SEASON, startWeek }
     : { startWeek, regularSeasonEndWeek: LAST_WEEK, endWeek: LAST_WEEK, playoffTeams: 0 }
 }
 
