@@ -154,7 +154,10 @@ test('stories of two footballers follow each other, and keys and swipes switch b
   await page.mouse.up()
   await press(page, 'Pause')
   assert.equal((await film(page)).isPaused, true)
-  await page.keyboard.press('ArrowRight')
+  // A held key moves on by one story.
+  await page.keyboard.down('ArrowRight')
+  await page.keyboard.down('ArrowRight')
+  await page.keyboard.up('ArrowRight')
   await untilStarted('0/1')
   await page.keyboard.press('ArrowRight')
   await untilStarted('1/0')

@@ -46,12 +46,12 @@ test.each([
 })
 
 test.each([false, true])(
-  'a touch that soon becomes scrolling doesn’t press the button (animated: %p)',
+  'a touch that becomes scrolling doesn’t press the button (animated: %p)',
   async (animated) => {
     render(<OptimizeButton animated={animated} onPress={onPress} points="14.27" />)
     const event = { nativeEvent: {}, persist: () => undefined }
     fireEvent(button(), 'responderGrant', event)
-    await pass(50)
+    await pass(500)
     fireEvent(button(), 'responderTerminate', event)
     await pass(1000)
     expect(onPress).not.toHaveBeenCalled()

@@ -28,7 +28,7 @@ export class OptimizeFace extends Component<OptimizeFaceProps, State> {
   override state: State = { pressed: false, width: 0 }
 
   private readonly progress = new Animated.Value(0)
-  private isTouched = false
+  private isFilling = false
 
   override componentWillUnmount() {
     this.progress.stopAnimation()
@@ -38,43 +38,35 @@ export class OptimizeFace extends Component<OptimizeFaceProps, State> {
     this.setState({ width: layout.width })
   }
 
-  private readonly rise = () => {
-    this.progress.setValue(0)
-    this.setState({ pressed: false })
-  }
+  private readonly sink = () => this.setState({ pressed: true })
 
-  private readonly pressIn = () => {
-    this.isTouched = true
-    if (this.state.pressed) return
-    this.setState({ pressed: true })
-    if (this.props.animated) this.fill()
+  private readonly rise = () => {
+    if (!this.isFilling) this.setState({ pressed: false })
   }
 
   private fill() {
+    if (this.isFilling) return
+    this.isFilling = true
+    this.sink()
     Animated.timing(this.progress, {
       duration: FILL_TIME,
       toValue: 1,
       useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => {
+      this.isFilling = false
+      this.progress.setValue(0)
       this.rise()
       if (finished) this.props.onPress?.()
     })
   }
 
-  private readonly pressOut = () => {
-    if (!this.props.animated) this.rise()
-  }
-
   /**
-   * Screen readers cause no `onPressIn`, so this calls it for them. `onPress` isn't called before the
-   * touch has ended, or the touch would also press what `onPress` opens.
+   * The button acts once the touch has ended on it. Before that, the touch can still become scrolling,
+   * or press what the button opens.
    */
   private readonly press = () => {
-    if (!this.isTouched) this.pressIn()
-    this.isTouched = false
-    if (this.props.animated) return
-    this.rise()
-    this.props.onPress?.()
+    if (this.props.animated) this.fill()
+    else this.props.onPress?.()
   }
 
   override render() {
@@ -89,8 +81,8 @@ export class OptimizeFace extends Component<OptimizeFaceProps, State> {
         debounceTime={0}
         delayPressIn={TOUCH_TIME}
         onPress={this.press}
-        onPressIn={this.pressIn}
-        onPressOut={this.pressOut}
+        onPressIn={this.sink}
+        onPressOut={this.rise}
         style={styles.button}
       >
         <View style={styles.slab} />

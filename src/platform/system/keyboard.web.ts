@@ -63,15 +63,15 @@ const isButtonPress = ({ key, target }: KeyboardEvent) =>
 const isShortcut = ({ altKey, ctrlKey, metaKey }: KeyboardEvent) => altKey || ctrlKey || metaKey
 
 /**
- * Calls the action of a pressed key, such as "ArrowLeft", wherever the focus is. But Space still
- * presses a focused button.
+ * Calls the action of a pressed key, such as "ArrowLeft", wherever the focus is, and only once while
+ * the key is held down. But Space still presses a focused button.
  */
 export const useWindowKeys = (presses: Readonly<Record<string, () => void>>): void => {
   const take = useEffectEvent((event: KeyboardEvent) => {
     const press = presses[event.key]
     if (!press || isShortcut(event) || isButtonPress(event)) return
     event.preventDefault()
-    press()
+    if (!event.repeat) press()
   })
   useEffect(() => {
     const listen = (event: KeyboardEvent) => take(event)

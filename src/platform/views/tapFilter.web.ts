@@ -18,7 +18,7 @@ export const filterTaps = () => {
       y: pageY,
     }
   }
-  const listen = <Name extends 'click' | 'mousedown' | 'pointerdown'>(
+  const listen = <Name extends 'click' | 'keydown' | 'mousedown' | 'pointerdown'>(
     name: Name,
     hear: (event: DocumentEventMap[Name]) => void,
   ) => document.addEventListener(name, hear, true)
@@ -40,6 +40,12 @@ export const filterTaps = () => {
       // A tap can change what is at its place, for example by closing a notice.
       noteViewChange()
     }
+  })
+  // Browsers press the focused button again and again while Enter is held down.
+  listen('keydown', (event) => {
+    const { key, repeat, target } = event
+    if (repeat && key === 'Enter' && target instanceof Element && target.closest('a, button'))
+      event.preventDefault()
   })
   return {}
 }

@@ -40,7 +40,7 @@ const open = async (answer: object, { isKnown = false, request = requestOptimiza
 }
 
 const optimize = async () => {
-  fireEvent(screen.getByRole('button', { name: 'Optimize' }), 'pressIn')
+  fireEvent.press(screen.getByRole('button', { name: 'Optimize' }))
   await pass(300)
 }
 

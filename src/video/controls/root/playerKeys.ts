@@ -25,7 +25,6 @@ interface KeyEvent {
     readonly altKey: boolean
     readonly code: string
     readonly ctrlKey: boolean
-    readonly key: string
     readonly metaKey: boolean
     readonly repeat?: boolean
   }
@@ -43,10 +42,5 @@ export const playerKeys = (actions: ControlsActions): object => ({
     if (!press) return
     event.preventDefault()
     if (!repeat || code.startsWith('Arrow')) press(actions)
-  },
-  // Browsers press the focused button again and again while Enter is held down.
-  onKeyDownCapture: (event: KeyEvent) => {
-    const { key, repeat } = event.nativeEvent
-    if (repeat && key === 'Enter') event.preventDefault()
   },
 })
