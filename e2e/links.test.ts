@@ -204,6 +204,17 @@ describe('links into the app', () => {
     await profile.close()
   })
 
+  test('a link says if its league can’t open because the user’s leagues can’t load', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await league().fault('/v2/user/leagues', 'refused')
+    await page.goto(
+      `${league().origin}/leagues/${league().leagues.leaguesOf(MAIN_USER.userId)[0]?.id}`,
+    )
+    await page.getByText('Couldn’t Open the League').waitFor()
+    await league().mend()
+    await profile.close()
+  })
+
   test('the address of a trade proposal leads home if it names no team', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await page.goto(`${league().origin}/propose-trade`)

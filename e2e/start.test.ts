@@ -122,6 +122,17 @@ describe('starting the app', () => {
     await profile.close()
   })
 
+  test('the notification settings say if the user’s leagues can’t load, and list them afterwards', async () => {
+    const { page, profile } = await openSignedIn(league().origin, 'phone')
+    await league().fault('/v2/user/leagues', 'refused')
+    await page.goto(`${league().origin}/settings/push-notifications`)
+    await page.getByText('Something went wrong').filter({ visible: true }).waitFor()
+    await league().mend()
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await page.getByText('LEAGUE NOTIFICATIONS').waitFor()
+    await profile.close()
+  })
+
   for (const size of ['phone', 'tablet'] as const) {
     test(`on a ${size}: the leagues of the last visit appear before the server answers, and don’t move`, async () => {
       const { complaints, page, profile } = await openSignedIn(league().origin, size)

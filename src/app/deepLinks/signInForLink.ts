@@ -24,7 +24,11 @@ export const signInForLink = async (leagueId?: string) => {
   const { dispatch, getState } = getStore()
   // When the store learns that a new week has begun, it can forget the selected one. So the
   // season's state loads before the link selects its week.
-  const [hasLoaded] = await Promise.all([dispatch(getUserLeagues({})), dispatch(getRecentState())])
+  const [hasLoaded] = await Promise.all([
+    // If a league's link fails, the dialog below says so.
+    dispatch(getUserLeagues({}, { quietly: Boolean(leagueId) })),
+    dispatch(getRecentState()),
+  ])
   if (!isHere()) throw new Error('The user has gone on to another screen')
   if (!leagueId) return
   if (!Object.hasOwn(getState().leagueState.leagues ?? {}, leagueId)) {

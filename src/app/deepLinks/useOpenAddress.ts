@@ -2,6 +2,7 @@ import type { InitialState } from '@react-navigation/native'
 import { createContext, useEffect, useState } from 'react'
 import { askForAccount } from '@/auth/askForAccount'
 import { getLeague } from '@/domain/league/selectors'
+import { selectOwnLeague } from '@/domain/selected/selectOwnLeague'
 import { getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useHasStarted } from '@/loading/useHasStarted'
 import { stepsTo } from '@/navigation/appAddresses'
@@ -80,6 +81,8 @@ const openScreens = async (
   const { dispatch, getState } = getStore()
   const goHome = () => {
     dispatch(setLeagueId(formerLeagueId))
+    // If the page was reloaded during the start, the former league is the address's, not the user's.
+    dispatch(selectOwnLeague())
     NavigationService.navigate(SCREENS.HOME.KEY)
   }
   if (screenInView(app).isForMembers && !(await askForAccount())) goHome()

@@ -11,6 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService'
 import { type NAVIGATORS, SCREENS, type ScreenIn } from '@/navigation/screens'
 import { titleOfRoute } from '@/navigation/titleOfRoute'
 import { type ParamsOf, withRouteParams } from '@/navigation/withRouteParams'
+import { withLeagues } from '../home/LeaguesLoading'
 import { WebViewScreen } from '../webView/WebViewScreen'
 import { AboutQORVuzazadScreen } from './AboutQORVuzazadScreen'
 import { ABTestsScreen } from './developer/ABTestsScreen'
@@ -56,8 +57,8 @@ const WebPage = ({ HEADERS, URI: uri }: ParamsOf<'web-view'>) => {
 const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.SETTINGS>>({
   settings: SettingsScreen,
   'about-qor-vuzazad': AboutQORVuzazadScreen,
-  'push-notifications': PushNotificationsScreen,
-  'league-push-notifications': LeaguePushNotificationsScreen,
+  'push-notifications': withLeagues(PushNotificationsScreen),
+  'league-push-notifications': withLeagues(LeaguePushNotificationsScreen),
   'web-view': WebPage,
   'impersonate-user': ImpersonateUserScreen,
   'feature-flags': FeatureFlagsScreen,

@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type ConnectedProps, connect } from 'react-redux'
+import type { ComponentType } from 'react'
+import { type ConnectedProps, connect, useSelector } from 'react-redux'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
 import { LoadError } from '@/components/errorView/LoadError'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { useLoad } from '@/loading/useLoad'
 import type { RootState } from '@/store/types'
+import { areLeaguesKnown } from './getHome'
 
 const connector = connect(
   ({ leagueState }: RootState) => ({
@@ -26,3 +28,9 @@ export const LeaguesLoading = connector(({ userLeaguesCacheBuster, ...actions }:
   if (status === 'failed') return <LoadError isOffline={false} isOfServer onRetry={reload} />
   return <ScreenLoading />
 })
+
+/** A screen that shows the user's teams, in a flow that guests can open, too. */
+export const withLeagues = <Props extends object>(Screen: ComponentType<Props>) =>
+  function WithLeagues(props: Props) {
+    return useSelector(areLeaguesKnown) ? <Screen {...props} /> : <LeaguesLoading />
+  }
