@@ -192,10 +192,12 @@ export const createNextStarters = ({ league, season, team }: Watched) => {
         mayReturn.has(id) || (plans.has(week) && !season.isActive(id, week))
       if (missing.length <= instead.filter(isUnclear).length) return []
 
-      // Points decide who fills an empty place, and who of the stand-ins makes room.
-      const comesFromBench = (id: string) => id in now && !seen.includes(id)
+      // Points decide who fills an empty place, and who of the stand-ins makes room. But a starter whom
+      // the manager has benched without a substitute comes before better players.
+      const former = startersIn(team.weekNotes?.[week]?.begun)
+      const comesFromBench = (id: string) => id in now && ![...seen, ...former].includes(id)
       const isStandInFor = (one: string, id: string) =>
-        standIns.has(one) && canPlay(one) && season.isActive(id, week)
+        seen.includes(one) && standIns.has(one) && canPlay(one) && season.isActive(id, week)
       const isWeaker = (one: string, id: string) =>
         points(one) < points(id) && (comesFromBench(one) || isStandInFor(one, id))
       const hasPlaceOf = (one: string, id: string) =>

@@ -63,7 +63,7 @@ const followWeek = (occasion: Occasion, team: LeagueTeam, held: Roster) => {
   const following = lineupsAfter(occasion, previous, roster)
   const { begun } = following
   if (!plan) return write(team, week, begun, following)
-  /** Players who have left are replaced for good, and those in reserve until they are back. */
+  /** Players who have left are replaced for good; players in reserve, until they are back. */
   const keep = (planned: Roster) => {
     const staying = mapPlaces(roster, (id, place) => (isStarting(planned, id) ? BENCH : place))
     return withRoster(occasion, planned, staying, begun)

@@ -9,7 +9,7 @@ import { replaceRosters } from './lineupsAhead'
 import { BENCH, isStarterSlot, RESERVE } from './slots'
 
 const NOW = 8
-const [QUARTERBACK, RUNNING_BACK, RECEIVER] = ['1', '2', '3']
+const [QUARTERBACK, RUNNING_BACK, RECEIVER, TIGHT_END] = ['1', '2', '3', '4']
 
 /** A team with a running back in the lineup who is out for the season, and another on a bye. */
 const open = (day: 'Tuesday' | 'Friday') => {
@@ -77,6 +77,23 @@ test('a starter benched without a substitute is back next week, even if the leag
   leagues.movePlayers({ ...act, moves: { [benched]: BENCH }, week: NOW })
   wait(WEEK)
   expect(startsIn(benched)).toEqual(range(NOW + 1, NOW + 3))
+})
+
+test('a starter benched without a substitute is back next week, even if others are better', () => {
+  const { act, at, freeAgent, isPlaying, leagues, startsIn } = open('Tuesday')
+  const weaker = freeAgent(({ id, position }) => position === 'WR' && isPlaying(id, NOW, NOW + 1))
+  leagues.addPlayer({ ...act, addPlayerId: weaker, dropPlayerIds: at(RECEIVER).slice(0, 1) })
+  leagues.movePlayers({ ...act, moves: { [weaker]: BENCH }, week: NOW })
+  expect(startsIn(weaker)).toEqual(range(NOW + 1, NOW + 3))
+})
+
+test('an empty place goes to a player on a bye rather than to one who is out for the season', () => {
+  const { act, at, isPlaying, leagues, startsIn } = open('Tuesday')
+  const [[resting = ''], [lost = '']] = [at(TIGHT_END), at(RESERVE)]
+  expect([resting, lost].map((id) => isPlaying(id, NOW + 2))).toEqual([false, false])
+  leagues.movePlayers({ ...act, moves: { [lost]: BENCH }, week: NOW })
+  leagues.movePlayers({ ...act, moves: { [resting]: BENCH }, week: NOW + 1 })
+  expect([resting, lost].map(startsIn)).toEqual([[NOW, NOW + 2, NOW + 3], []])
 })
 
 test('a newcomer whose bye is in a planned week keeps his place after it', () => {

@@ -37,11 +37,22 @@ const canPlay =
     return season.isActive(playerId, week)
   }
 
-/** For choosing the best of several players: those who miss the week come last. */
+/** Whether the player is out for the rest of the season. */
+const isLost = ({ season, week }: Occasion, playerId: string) => {
+  const player = season.player(playerId)
+  return !player || !isPlaying(player, week)
+}
+
+/** For choosing the best: players who miss the week come last, above all if they are out for the season. */
 const worthIn =
-  ({ league, season, week }: Occasion) =>
-  ({ id }: Player) =>
-    season.isActive(id, week) ? countPoints(season.projectedStats(id, week), league.scoring) : -1000
+  (occasion: Occasion) =>
+  ({ id }: Player) => {
+    const { league, season, week } = occasion
+    if (isLost(occasion, id)) return -2000
+    return season.isActive(id, week)
+      ? countPoints(season.projectedStats(id, week), league.scoring)
+      : -1000
+  }
 
 /** The players of `roster`: those in reserve stay there, and the others have their places in `lineup`. */
 const arrange = (roster: Roster, lineup: Roster) =>
@@ -50,13 +61,9 @@ const arrange = (roster: Roster, lineup: Roster) =>
     return isStarting(lineup, id) ? (lineup[id] ?? BENCH) : BENCH
   })
 
-const byWorth = (occasion: Occasion, players: readonly Player[]) =>
-  highestFirst(players, worthIn(occasion)).map(({ id }) => id)
-
-/** Whether the player is out for the rest of the season. */
-const isLost = ({ season, week }: Occasion, playerId: string) => {
-  const player = season.player(playerId)
-  return !player || !isPlaying(player, week)
+const byWorth = (occasion: Occasion, playerIds: readonly string[]) => {
+  const players = playerIds.flatMap((id) => occasion.season.player(id) ?? [])
+  return highestFirst(players, worthIn(occasion)).map(({ id }) => id)
 }
 
 const idsOf = (seats: ReturnType<typeof startersOf>) => seats.map(([id]) => id)
@@ -79,7 +86,7 @@ const regularLineup = (occasion: Occasion, { begun, now, regular }: WeekSoFar): 
   return lineUp(season, league, now, idsOf(wanted), [...away, ...starting])
 }
 
-/** The empty places of a lineup without those that are empty in `former`, too. */
+/** Places that are empty in this lineup, but not in `former`. */
 const vacantIn = ({ league }: Occasion, lineup: Roster, former: Roster) =>
   emptyPlaces(league, [...Object.values(lineup), ...emptyPlacesIn(league, former)])
 
@@ -153,7 +160,8 @@ const regularWith = (occasion: Occasion, week: WeekSoFar, roster: Roster) => {
 
 /**
  * The lineups with which a week begins after the previous one. Starters stay, and starters who were away
- * are back if they can play. Otherwise their stand-ins stay. Empty places go to the best players.
+ * are back if they can play. Otherwise their stand-ins stay. Empty places go to the starters whom the
+ * manager has benched, and then to the best players.
  */
 export const lineupsAfter = (occasion: Occasion, previous: WeekSoFar, roster: Roster) => {
   const { league, season } = occasion
@@ -163,10 +171,7 @@ export const lineupsAfter = (occasion: Occasion, previous: WeekSoFar, roster: Ro
   const wanted = startersOf(regular)
   const staying = wanted.filter(([id]) => isStarting(now, id) || isReady(id))
   const returning = staying.filter(([id]) => !isStarting(now, id))
-  const best = byWorth(
-    occasion,
-    Object.keys(roster).flatMap((id) => season.player(id) ?? []),
-  )
+  const best = byWorth(occasion, Object.keys(roster))
   const arranged = (ids: readonly string[], room = league) =>
     lineUp(season, room, roster, ids, [...returning, ...startersOf(now), ...wanted])
   const kept = arranged(
@@ -177,16 +182,17 @@ export const lineupsAfter = (occasion: Occasion, previous: WeekSoFar, roster: Ro
     ],
     withoutEmpty(occasion, regular, now),
   )
-  const begun = arranged([...idsOf(startersOf(kept)), ...best])
+  const former = best.filter((id) => isStarting(previous.begun, id) && isReady(id))
+  const begun = arranged([...idsOf(startersOf(kept)), ...former, ...best])
   const added = startersOf(begun).filter(([id]) => !isStarting(kept, id))
   const settled = arranged([...idsOf(wanted), ...idsOf(added)])
   return { begun, regular: withStandIns(occasion, settled, begun) }
 }
 
 /**
- * A lineup after the roster has changed. Newcomers take any empty place, and others only those of
- * players who have left: the manager has chosen nobody for the rest. Newcomers who can't play only
- * count if they start in `begun`.
+ * A lineup after the roster has changed. Newcomers take any empty place. Others take only the places of
+ * players who have left, since the manager has left the rest empty on purpose. Newcomers who can't play
+ * only get a place if they start in `begun`.
  */
 export const withRoster = (
   occasion: Occasion,
