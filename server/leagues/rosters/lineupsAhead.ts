@@ -111,7 +111,7 @@ export const replaceRosters = (
   const present = byWeek.get(week)
   if (present) {
     const lineups = lineupsWithRoster({ ...moment, week }, soFar(team, week), present)
-    write(team, week, lineups.begun, lineups)
+    write(team, week, lineups.now, lineups)
   }
   followFrom(moment, team, week, byWeek)
 }

@@ -9,7 +9,7 @@ import { replaceRosters } from './lineupsAhead'
 import { BENCH, isStarterSlot, RESERVE } from './slots'
 
 const NOW = 8
-const [QUARTERBACK, RUNNING_BACK, RECEIVER, TIGHT_END] = ['1', '2', '3', '4']
+const [QUARTERBACK, RUNNING_BACK, RECEIVER, TIGHT_END, KICKER] = ['1', '2', '3', '4', '7']
 
 /** A team with a running back in the lineup who is out for the season, and another on a bye. */
 const open = (day: 'Tuesday' | 'Friday') => {
@@ -84,6 +84,9 @@ test('a starter benched without a substitute is back next week, even if others a
   const weaker = freeAgent(({ id, position }) => position === 'WR' && isPlaying(id, NOW, NOW + 1))
   leagues.addPlayer({ ...act, addPlayerId: weaker, dropPlayerIds: at(RECEIVER).slice(0, 1) })
   leagues.movePlayers({ ...act, moves: { [weaker]: BENCH }, week: NOW })
+  expect(startsIn(weaker)).toEqual(range(NOW + 1, NOW + 3))
+  const kicker = freeAgent(({ position }) => position === 'K')
+  leagues.addPlayer({ ...act, addPlayerId: kicker, dropPlayerIds: at(KICKER) })
   expect(startsIn(weaker)).toEqual(range(NOW + 1, NOW + 3))
 })
 

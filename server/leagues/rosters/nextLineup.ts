@@ -11,6 +11,7 @@ import {
   lineUp,
   mapPlaces,
   playersOnBench,
+  seat,
   seatTheBest,
   startersOf,
 } from './seating'
@@ -211,19 +212,34 @@ export const withRoster = (
   return seatTheBest(joined, vacantIn(occasion, joined, lineup), waiting, worthIn(occasion))
 }
 
+/**
+ * The lineup with the starters whom the manager has benched without a substitute. They are back next
+ * week.
+ */
+const withBenched = ({ league }: Occasion, { begun, now }: WeekSoFar, lineup: Roster) =>
+  seat(
+    lineup,
+    emptyPlacesIn(league, lineup),
+    startersOf(begun).filter(([id]) => !isStarting(now, id)),
+  )
+
 /** The lineups with which the present week begins anew after a change of the roster. */
 export const lineupsWithRoster = (occasion: Occasion, week: WeekSoFar, roster: Roster) => {
-  const begun = withRoster(occasion, week.now, roster)
-  return { begun, regular: withStandIns(occasion, regularWith(occasion, week, roster), begun) }
+  const now = withRoster(occasion, week.now, roster)
+  const regular = withStandIns(occasion, regularWith(occasion, week, roster), now)
+  return { begun: withBenched(occasion, week, now), now, regular }
 }
 
 /** The lineups with which a week begins anew after the league has replaced starters. */
-export const lineupsWithSubstitutes = (occasion: Occasion, week: WeekSoFar, begun: Roster) => {
+export const lineupsWithSubstitutes = (occasion: Occasion, week: WeekSoFar, lineup: Roster) => {
   const { season } = occasion
   const regular = regularLineup(occasion, week)
-  const replaced = startersOf(week.now).filter(([id]) => !isStarting(begun, id))
+  const replaced = startersOf(week.now).filter(([id]) => !isStarting(lineup, id))
   const awayIds = idsOf(replaced).filter((id) => !season.isActive(id, occasion.week))
   const benchedIds = idsOf(replaced).filter((id) => !awayIds.includes(id))
   const staying = mapPlaces(regular, (id, place) => (benchedIds.includes(id) ? BENCH : place))
-  return { begun, regular: withStandIns(occasion, staying, begun, awayIds) }
+  return {
+    begun: withBenched(occasion, week, lineup),
+    regular: withStandIns(occasion, staying, lineup, awayIds),
+  }
 }

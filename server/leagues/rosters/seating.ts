@@ -19,7 +19,7 @@ export const emptyPlacesIn = (league: League, lineup: Roster) =>
   emptyPlaces(league, Object.values(lineup))
 
 /** Moves players from the bench to open places; the first wishes count most. */
-const seat = (lineup: Roster, open: readonly string[], wishes: readonly Seat[]): Roster => {
+export const seat = (lineup: Roster, open: readonly string[], wishes: readonly Seat[]): Roster => {
   const seated: Record<string, string> = { ...lineup }
   const left = [...open]
   for (const [playerId, place] of wishes) {
