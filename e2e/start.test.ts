@@ -122,11 +122,12 @@ describe('starting the app', () => {
     await profile.close()
   })
 
-  test('the notification settings say if the user’s leagues can’t load, and list them afterwards', async () => {
+  test('the notification settings work if the user’s leagues can’t load, and list them afterwards', async () => {
     const { page, profile } = await openSignedIn(league().origin, 'phone')
     await league().fault('/v2/user/leagues', 'refused')
     await page.goto(`${league().origin}/settings/push-notifications`)
-    await page.getByText('Something went wrong').filter({ visible: true }).waitFor()
+    await page.getByText('Couldn’t load notifications').waitFor()
+    await page.getByText('GENERAL NOTIFICATIONS').waitFor()
     await league().mend()
     await page.getByRole('button', { name: 'Try again' }).click()
     await page.getByText('LEAGUE NOTIFICATIONS').waitFor()

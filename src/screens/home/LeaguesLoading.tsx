@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { type ConnectedProps, connect, useSelector } from 'react-redux'
 import { getUserLeaguesAndSettings } from '@/api/vuzazad/actions/league'
-import { LoadError } from '@/components/errorView/LoadError'
 import { ScreenLoading } from '@/components/screenLoading/ScreenLoading'
 import { useLoad } from '@/loading/useLoad'
 import type { RootState } from '@/store/types'
@@ -22,10 +21,9 @@ type Props = ConnectedProps<typeof connector>
  * the start or the sign-in may have failed to load them.
  */
 export const LeaguesLoading = connector(({ userLeaguesCacheBuster, ...actions }: Props) => {
-  const { reload, status } = useLoad(useIsFocused(), (manner) =>
+  useLoad(useIsFocused(), (manner) =>
     actions.getUserLeaguesAndSettings({ userLeaguesCacheBuster }, manner),
   )
-  if (status === 'failed') return <LoadError isOffline={false} isOfServer onRetry={reload} />
   return <ScreenLoading />
 })
 

@@ -57,7 +57,7 @@ const WebPage = ({ HEADERS, URI: uri }: ParamsOf<'web-view'>) => {
 const screens = withRouteParams<ScreenIn<typeof NAVIGATORS.SETTINGS>>({
   settings: SettingsScreen,
   'about-qor-vuzazad': AboutQORVuzazadScreen,
-  'push-notifications': withLeagues(PushNotificationsScreen),
+  'push-notifications': PushNotificationsScreen,
   'league-push-notifications': withLeagues(LeaguePushNotificationsScreen),
   'web-view': WebPage,
   'impersonate-user': ImpersonateUserScreen,
