@@ -307,6 +307,27 @@ describe('the live draft', () => {
     await profile.close()
   })
 
+  test('after a reload, the user goes on drafting even if their leagues can’t load', async () => {
+    const { complaints, page, profile } = await signInAs(DRAFTER, 'phone')
+    await enterDraft(page, 'Marlow and Friends')
+    const draft = draftOf(league(), ownTeam(league(), DRAFTER.email, 'Marlow and Friends'))
+    draft.playToTurn()
+    await league().fault('/v2/user/leagues', 'refused')
+    await page.reload()
+    await says(page, 'YOUR PICK')
+    const { length } = draft.roster()
+    await openTab(page, 'PLAYERS')
+    await button(page, 'Pick').first().click()
+    await becomes(page, async () => draft.roster().length, length + 1)
+    await button(page, 'Settings').click()
+    await says(page, 'Control the Draft')
+    await page.goBack()
+    await leave(page)
+    await says(page, 'Couldn’t load leagues')
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
   test('the commissioner pauses the draft, undoes a pick and resumes, and all users see the same board', async () => {
     const own = ownTeam(league(), DRAFTER.email, 'Marlow and Friends')
     const friend = league().leagues.people.find(

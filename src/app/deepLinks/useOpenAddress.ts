@@ -20,21 +20,30 @@ interface App {
   readonly getState: () => InitialState | undefined
 }
 
-/** Screens and flows that are only for signed-in users, besides those that show a league. */
-const FOR_MEMBERS: readonly string[] = [
+/**
+ * Drafts are only for signed-in users, but don't wait for the list of their leagues: it may fail to
+ * load while the draft's clock runs.
+ */
+const DRAFTS: readonly string[] = [
   NAVIGATORS.DRAFT_CLIENT,
   NAVIGATORS.DRAFT_SETTINGS,
   NAVIGATORS.MOCK_DRAFT,
+  SCREENS.LIVE_DRAFT_LOBBY.KEY,
+]
+
+/** Screens and flows that wait for the user's leagues, besides those that show a league. */
+const WITH_LEAGUES: readonly string[] = [
   NAVIGATORS.VELORA_DASHBOARD,
   SCREENS.EDIT_LEAGUE_ORDER.KEY,
   SCREENS.IMPERSONATE_USER.KEY,
   SCREENS.LEAGUE_PUSH_NOTIFICATIONS.KEY,
   SCREENS.LEAGUE_REMINDER_TO_ACTIVATE.KEY,
-  SCREENS.LIVE_DRAFT_LOBBY.KEY,
   SCREENS.PUSH_NOTIFICATIONS.KEY,
 ]
 
-export const isForMembers = (name: string) => needsLeague(name) || FOR_MEMBERS.includes(name)
+export const waitsForLeagues = (name: string) => needsLeague(name) || WITH_LEAGUES.includes(name)
+
+const isForMembers = (name: string) => waitsForLeagues(name) || DRAFTS.includes(name)
 
 /** Whether the screen in view is only for signed-in users, and the league that its address names. */
 const screenInView = (app: App) => {
@@ -48,8 +57,8 @@ const screenInView = (app: App) => {
 }
 
 /**
- * Resolves once it's known which leagues the user plays in, or that nobody is signed in. The screen in
- * view loads the leagues.
+ * Resolves once it's known which leagues the user plays in, or that nobody is signed in. The screens
+ * that wait for the leagues load them.
  */
 const untilLeaguesAreKnown = () =>
   new Promise<void>((resolve) => {
@@ -63,15 +72,15 @@ const untilLeaguesAreKnown = () =>
     check()
   })
 
-type Drawable = 'home' | 'forGuests' | 'all'
+type Drawable = 'home' | 'withoutLeagues' | 'all'
 
-/** The screens that can be drawn. Those that are only for signed-in users come last. */
+/** The screens that can be drawn. Those that wait for the user's leagues come last. */
 export const DrawableScreens = createContext<Drawable>('all')
 
 /**
  * Lets the screens open after the start. If the screen in view needs an account, guests sign in first.
- * Such screens also wait until the user's leagues are known. If the screen in view isn't for this user,
- * home opens, and the league from before the start is selected again.
+ * Most such screens also wait until the user's leagues are known. If the screen in view isn't for this
+ * user, home opens, and the league from before the start is selected again.
  */
 const openScreens = async (
   app: App,
@@ -86,7 +95,7 @@ const openScreens = async (
     NavigationService.navigate(SCREENS.HOME.KEY)
   }
   if (screenInView(app).isForMembers && !(await askForAccount())) goHome()
-  allow('forGuests')
+  allow('withoutLeagues')
   await untilLeaguesAreKnown()
   // The user may have opened another screen meanwhile, or signed out.
   const { leagueId } = screenInView(app)

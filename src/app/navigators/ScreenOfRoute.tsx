@@ -49,7 +49,7 @@ import { WatchStackNavigator } from '@/watch/screen/WatchStackNavigator'
 import { MVPDStackNavigator } from '@/watch/tvProviders/MVPDStackNavigator'
 import { AdInterstitialScreen } from '../adInterstitial/AdInterstitialScreen'
 import { CelebrationScreen } from '../celebrations/CelebrationScreen'
-import { DrawableScreens, isForMembers } from '../deepLinks/useOpenAddress'
+import { DrawableScreens, waitsForLeagues } from '../deepLinks/useOpenAddress'
 import { AppBottomTabNavigator } from './AppBottomTabNavigator'
 import { closeCardsByEscape } from './closeCardsByEscape'
 import { OwnLeague } from './OwnLeague'
@@ -121,7 +121,7 @@ export const ScreenOfRoute = (props: ComponentProps<RouteScreen>) => {
   const Screen = SCREENS_OF_ROUTES[name]
   const drawable = use(DrawableScreens)
   if (drawable === 'home') return <ScreenLoading />
-  if (drawable === 'forGuests' && isForMembers(name)) return <LeaguesLoading />
+  if (drawable === 'withoutLeagues' && waitsForLeagues(name)) return <LeaguesLoading />
   const screen = Screen ? <Screen {...props} /> : null
   return needsLeague(name) ? <OwnLeague>{screen}</OwnLeague> : screen
 }
