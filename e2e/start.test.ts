@@ -201,6 +201,16 @@ describe('starting the app', () => {
     })
   }
 
+  test('the sign-in page can be used while its pictures load', async () => {
+    const profile = await newProfile('phone')
+    const answer = await holdRequests(profile, '**/static/site/emblem.svg')
+    const { page } = await openApp(profile, league().origin)
+    await signIn(page)
+    await leagueCards(page).first().waitFor()
+    answer()
+    await profile.close()
+  })
+
   test('a refused or failed sign-in shows a message and keeps the typed text', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)

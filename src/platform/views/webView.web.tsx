@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { pageAnswers } from '../network/pageAnswers'
-import { guardLinks, pageInFrame, runInPage } from './pageInFrame'
+import { guardLinks, isUsable, pageInFrame, runInPage } from './pageInFrame'
 import type { WebViewProps } from './webView'
 
 type Status = 'asking' | 'loading' | 'loaded' | 'failed'
@@ -52,6 +52,15 @@ export const WebView = (props: WebViewProps) => {
     setStatus('loaded')
     onLoad?.(page?.location.href ?? uri)
   }
+
+  // A frame's load event waits for the last picture, but the page can be used before.
+  useEffect(() => {
+    if (status !== 'loading') return
+    const timer = setInterval(() => {
+      if (frame.current && isUsable(frame.current)) setStatus('loaded')
+    }, 50)
+    return () => clearInterval(timer)
+  }, [status])
 
   if (status === 'failed') return renderError?.(true) ?? null
   return (
