@@ -133,7 +133,7 @@ const randomStep = (world: TeamOfCourse, random: Random): Step => {
           return back ? [back] : []
         })
         const isBack = backs.toReversed().every((back) => move(week, back))
-        return [isBack ? { kind: 'undone' } : { kind: 'moved', week }]
+        return [{ kind: isBack ? 'undone' : 'moved', week }]
       },
     }
   }
@@ -150,8 +150,14 @@ const randomStep = (world: TeamOfCourse, random: Random): Step => {
     const alike = pool.filter(({ position }) => position === leaver?.position)
     return random.pick((alike.length > 0 && random.chance(0.7) ? alike : pool).slice(0, 60))
   }
+  /** Often a starter, or somebody who can't play this week. */
+  const leaving = () => {
+    const missing = ids().filter((id) => !season.isActive(id, present))
+    if (random.chance(0.3) && missing.length > 0) return random.pick(missing)
+    return oneOf(random.chance(0.7) ? starters() : ids())
+  }
   const add = (): Step => {
-    const drop = oneOf(random.chance(0.7) ? starters() : ids())
+    const drop = leaving()
     const player = newcomer(season.player(drop))
     const drops =
       roomIn(league, team.rosters[present] ?? {}) > 0 && random.chance(0.5) ? [] : [drop]
@@ -177,7 +183,7 @@ const randomStep = (world: TeamOfCourse, random: Random): Step => {
   }
   /** One player for another. If one is locked, it counts from next week on. */
   const trade = (): Step => {
-    const leaver = oneOf(random.chance(0.7) ? starters() : ids())
+    const leaver = leaving()
     const player = newcomer(season.player(leaver))
     const isLate = [season.player(leaver), player].some(
       (one) => one && isLocked(season, league, one, present),

@@ -5,8 +5,9 @@ import { isLocked } from '../../server/leagues/rosters/locks'
 import { countIn, roomIn } from '../../server/leagues/rosters/room'
 import { BENCH, fits, RESERVE } from '../../server/leagues/rosters/slots'
 import type { Roster } from '../../server/leagues/types'
-import { startersIn, without } from './claims'
+
 import { createNextStarters, hasSamePlayers, type LineupEvent, type Watched } from './nextStarters'
+import { startersIn, without } from './startingRights'
 
 /**
  * Watches the lineups of a team: what its manager sees this week is what starts next week. The
@@ -80,7 +81,9 @@ export const watchLineups = ({ league, season, team }: Watched) => {
     ])
       // A player who comes back from the reserve has his place again.
       .filter((id) => was[id] === BENCH)
-    const open = [...emptyIn(now), ...coming.map((id) => now[id] ?? BENCH)]
+    // The best player replaces a planned starter in reserve, and that needn't be the newcomer.
+    const isReserved = nextStarters.plannedStarters(week)?.some((id) => now[id] === RESERVE)
+    const open = [...emptyIn(now), ...(isReserved ? [] : coming.map((id) => now[id] ?? BENCH))]
     const unseated = couldFill(open, now, week).filter((id) => newcomers.includes(id))
     const leaving = without(former, starters)
     const vacated = emptyPlaces(league, [...Object.values(now), ...emptyIn(was)])

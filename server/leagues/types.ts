@@ -16,17 +16,17 @@ export type Roster = Readonly<Record<string, string>>
 /** What has led to a week's lineup. A week that shows its regular lineup has no notes. */
 export interface WeekNotes {
   /**
-   * The lineup if everybody could play. A player who starts here, but not in `begun`, is away. A player
-   * who starts only in `begun` stands in for somebody.
+   * The starters, and players who would start if they could play, each with their place. The first ones
+   * have the first right to start.
    */
-  readonly regular: Roster
+  readonly rights: readonly (readonly [playerId: string, place: string])[]
   /** The lineup that the week showed before its manager changed it. */
   readonly begun: Roster
   /** What the manager has planned for a coming week, so that it doesn't follow the one before it. */
   readonly plan?: {
     readonly lineup: Roster
-    /** The lineup before the manager's own changes, if the manager had the best one set. */
-    readonly best?: Roster
+    /** Whether the manager had the best lineup set. */
+    readonly isBest?: boolean
     /** The players whom the manager has put into the reserve, or taken from it. */
     readonly reserve: Roster
   }

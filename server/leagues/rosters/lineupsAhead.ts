@@ -3,16 +3,9 @@ import { range } from '@/util/values'
 import type { Season } from '../../season/types'
 import type { Weeks } from '../outlook'
 import type { League, LeagueTeam, Roster, WeekNotes } from '../types'
-import {
-  lineupsAfter,
-  lineupsWithRoster,
-  lineupsWithSubstitutes,
-  type Occasion,
-  type WeekSoFar,
-  withRoster,
-} from './nextLineup'
+import { beginWeek, changeWeek, type Occasion, type WeekSoFar, withRoster } from './nextLineup'
 import { countIn, roomIn } from './room'
-import { isStarting, mapPlaces } from './seating'
+import { isStarting, mapPlaces, type Seat, startersOf } from './seating'
 import { BENCH, RESERVE } from './slots'
 
 /** The roster with this reserve; with its own, if that leaves too little room. */
@@ -29,18 +22,22 @@ const withReserve = (league: League, roster: Roster, reserve: Roster) => {
 
 const soFar = ({ rosters, weekNotes }: LeagueTeam, week: number): WeekSoFar => {
   const now = rosters[week] ?? {}
-  return { begun: now, regular: now, ...weekNotes?.[week], now }
+  return { begun: now, rights: startersOf(now), ...weekNotes?.[week], now }
 }
+
+/** Whether these players start, and nobody else. */
+const hasSameStarters = (seats: readonly Seat[], lineup: Roster) =>
+  seats.length === startersOf(lineup).length && seats.every(([id, place]) => lineup[id] === place)
 
 const write = (
   team: LeagueTeam,
   week: number,
   lineup: Roster,
-  { begun, plan, regular }: WeekNotes,
+  { begun, plan, rights }: WeekNotes,
 ) => {
-  const isUnchanged = isDeepStrictEqual(begun, lineup) && isDeepStrictEqual(regular, lineup)
+  const isUnchanged = isDeepStrictEqual(begun, lineup) && hasSameStarters(rights, lineup)
   const { [week]: _, ...others } = team.weekNotes ?? {}
-  const notes = { begun, regular, ...(plan && { plan }) }
+  const notes = { begun, rights, ...(plan && { plan }) }
   team.weekNotes = isUnchanged && !plan ? others : { ...others, [week]: notes }
   if (!isDeepStrictEqual(team.rosters[week] ?? {}, lineup)) team.rosters[week] = lineup
 }
@@ -60,25 +57,17 @@ const followWeek = (occasion: Occasion, team: LeagueTeam, held: Roster) => {
   const previous = soFar(team, week - 1)
   const plan = team.weekNotes?.[week]?.plan
   const roster = withReserve(league, held, { ...previous.now, ...plan?.reserve })
-  const following = lineupsAfter(occasion, previous, roster)
+  const following = beginWeek(occasion, previous, roster)
   const { begun } = following
   if (!plan) return write(team, week, begun, following)
-  /** Players who have left are replaced for good; players in reserve, until they are back. */
-  const keep = (planned: Roster) => {
-    const staying = mapPlaces(roster, (id, place) => (isStarting(planned, id) ? BENCH : place))
-    return withRoster(occasion, planned, staying, begun)
-  }
-  const lineup = keep(plan.lineup)
-  const best = plan.best && keep(plan.best)
-  const notes = best
-    ? lineupsWithSubstitutes(
-        occasion,
-        { ...following, now: begun },
-        withRoster(occasion, best, roster),
-      )
+  // Players who have left are replaced for good; players in reserve, until they are back.
+  const staying = mapPlaces(roster, (id, place) => (isStarting(plan.lineup, id) ? BENCH : place))
+  const lineup = withRoster(occasion, plan.lineup, staying, begun)
+  const planned = withRoster(occasion, lineup, roster)
+  const notes = plan.isBest
+    ? changeWeek(occasion, { ...following, now: begun }, planned)
     : following
-  const kept = { ...plan, lineup, ...(best && { best }) }
-  write(team, week, withRoster(occasion, lineup, roster), { ...notes, plan: kept })
+  write(team, week, planned, { ...notes, plan: { ...plan, lineup } })
 }
 
 /** Makes the lineups after this week anew, with these rosters if the team has changed. */
@@ -110,8 +99,9 @@ export const replaceRosters = (
   const byWeek = new Map(rosters)
   const present = byWeek.get(week)
   if (present) {
-    const lineups = lineupsWithRoster({ ...moment, week }, soFar(team, week), present)
-    write(team, week, lineups.now, lineups)
+    const [occasion, was] = [{ ...moment, week }, soFar(team, week)]
+    const lineup = withRoster(occasion, was.now, present)
+    write(team, week, lineup, changeWeek(occasion, was, lineup))
   }
   followFrom(moment, team, week, byWeek)
 }
@@ -136,7 +126,7 @@ export const setLineup = (
   if (isDeepStrictEqual(was.now, lineup)) return
   const occasion = { at, league, season, week }
   if (week <= presentWeek(occasion)) {
-    write(team, week, lineup, isForThoseAway ? lineupsWithSubstitutes(occasion, was, lineup) : was)
+    write(team, week, lineup, isForThoseAway ? changeWeek(occasion, was, lineup) : was)
     return followFrom(occasion, team, week)
   }
 
@@ -149,9 +139,9 @@ export const setLineup = (
   const moved = Object.entries(lineup).filter(
     ([id, place]) => (place === RESERVE) !== (following[id] === RESERVE),
   )
-  const best = isForThoseAway ? lineup : notes?.plan?.best
-  const plan = { lineup, reserve: Object.fromEntries(moved), ...(best && { best }) }
-  write(team, week, lineup, { begun: following, plan, regular: following })
+  const isBest = isForThoseAway || notes?.plan?.isBest
+  const plan = { lineup, reserve: Object.fromEntries(moved), ...(isBest && { isBest }) }
+  write(team, week, lineup, { begun: following, plan, rights: startersOf(following) })
   followFrom(occasion, team, week - 1)
 }
 

@@ -9,28 +9,35 @@ import { replaceRosters } from './lineupsAhead'
 import { BENCH, isStarterSlot, RESERVE } from './slots'
 
 const NOW = 8
-const [QUARTERBACK, RUNNING_BACK, RECEIVER, TIGHT_END, KICKER] = ['1', '2', '3', '4', '7']
+const [QUARTERBACK, RUNNING_BACK, RECEIVER, TIGHT_END, KICKER, FLEX] = [
+  '1',
+  '2',
+  '3',
+  '4',
+  '7',
+  '10',
+]
 
 /** A team with a running back in the lineup who is out for the season, and another on a bye. */
-const open = (day: 'Tuesday' | 'Friday') => {
+const open = (day: 'Tuesday' | 'Friday', leagueName = 'Sunday Couch Coaches', now = NOW) => {
   const clock = { now: Date.UTC(2026, 9, 25, 22) }
-  const start = { week: NOW, day, time: '12:00' } as const
+  const start = { week: now, day, time: '12:00' } as const
   const season = createSeason({ clock: () => clock.now, start })
   const leagues = createLeagues(season)
-  const league = leagues.all.find(({ name }) => name === 'Sunday Couch Coaches')
+  const league = leagues.all.find(({ name }) => name === leagueName)
   const team = league && leagues.teamOf(league.id, MAIN_USER.userId)
   if (!team) throw new Error('No team')
   const act = { leagueId: league.id, teamId: team.id, userId: MAIN_USER.userId }
   const lineupIn = (week: number) => team.rosters[week] ?? {}
   /** Ids of the players at this place. */
-  const at = (place: string, week = NOW) =>
+  const at = (place: string, week = now) =>
     Object.keys(lineupIn(week)).filter((id) => lineupIn(week)[id] === place)
   const startsIn = (playerId: string) =>
-    range(NOW, NOW + 3).filter((week) => isStarterSlot(lineupIn(week)[playerId] ?? BENCH))
-  const projected = (id: string) => countPoints(season.projectedStats(id, NOW), league.scoring)
+    range(now, now + 3).filter((week) => isStarterSlot(lineupIn(week)[playerId] ?? BENCH))
+  const projected = (id: string) => countPoints(season.projectedStats(id, now), league.scoring)
   const freeAgent = (isWanted: (player: Player) => boolean) =>
     leagues
-      .freeAgents(league.id, NOW)
+      .freeAgents(league.id, now)
       .filter((id) => (league.waivers[id] ?? 0) <= season.now())
       .sort((one, other) => projected(other) - projected(one))
       .find((id) => isWanted(season.player(id) as Player)) ?? ''
@@ -40,7 +47,20 @@ const open = (day: 'Tuesday' | 'Friday') => {
     clock.now += time
     leagues.settle()
   }
-  return { act, at, freeAgent, isPlaying, league, leagues, lineupIn, season, startsIn, team, wait }
+  return {
+    act,
+    at,
+    freeAgent,
+    isPlaying,
+    league,
+    leagues,
+    lineupIn,
+    projected,
+    season,
+    startsIn,
+    team,
+    wait,
+  }
 }
 
 test('a newcomer takes the place that a starter has left for the reserve', () => {
@@ -69,6 +89,64 @@ test.each(['auto_swap_inactives', 'auto_optimize_lineup'] as const)(
     expect([better, weaker, resting].map(startsIn)).toEqual([[NOW, ...later], [NOW], later])
   },
 )
+
+test.each([
+  ['stand-in', false],
+  ['newcomer', true],
+])(
+  'if an injured starter is dropped for a free agent, the %s starts next week if he is better',
+  (_name, isNewcomerBetter) => {
+    const { act, at, freeAgent, isPlaying, leagues, projected, startsIn } = open('Tuesday')
+    const before = at(RUNNING_BACK)
+    const injured = before.find((id) => !isPlaying(id, NOW + 1)) ?? ''
+    leagues.optimizeLineup({ ...act, week: NOW })
+    const [standIn = ''] = at(RUNNING_BACK).filter((id) => !before.includes(id))
+    const newcomer = freeAgent(
+      ({ id, position }) =>
+        position === 'RB' &&
+        isPlaying(id, NOW, NOW + 1) &&
+        projected(id) > projected(standIn) === isNewcomerBetter,
+    )
+    leagues.addPlayer({ ...act, addPlayerId: newcomer, dropPlayerIds: [injured] })
+    const later = range(NOW + 1, NOW + 3)
+    expect([standIn, newcomer].map(startsIn)).toEqual(
+      isNewcomerBetter ? [[NOW], later] : [[NOW, ...later], []],
+    )
+  },
+)
+
+test('a stand-in stays while another starter has a bye, and both starters are back after theirs', () => {
+  const now = 9
+  const { act, at, isPlaying, leagues, startsIn } = open('Tuesday', 'The Overtime Society', now)
+  const before = at(RECEIVER)
+  const resting = before.find((id) => !isPlaying(id, now)) ?? ''
+  const next = at(FLEX).find((id) => !isPlaying(id, now + 1)) ?? ''
+  leagues.optimizeLineup({ ...act, week: now })
+  const [standIn = ''] = at(RECEIVER).filter((id) => !before.includes(id))
+  expect([resting, next, standIn].map(startsIn)).toEqual([
+    [now + 1, now + 2, now + 3],
+    [now, now + 2, now + 3],
+    [now, now + 1],
+  ])
+})
+
+test('when a starter is back, his stand-in leaves, not a weaker player whom the manager has chosen', () => {
+  const now = 9
+  const { act, at, isPlaying, leagues, season, startsIn } = open(
+    'Tuesday',
+    'The Overtime Society',
+    now,
+  )
+  const before = at(RECEIVER)
+  const resting = before.find((id) => !isPlaying(id, now)) ?? ''
+  leagues.optimizeLineup({ ...act, week: now })
+  const [standIn = ''] = at(RECEIVER).filter((id) => !before.includes(id))
+  const chosen = at(BENCH).find((id) => season.player(id)?.position === 'TE') ?? ''
+  const [benched = ''] = at(FLEX)
+  leagues.movePlayers({ ...act, moves: { [benched]: BENCH, [chosen]: FLEX }, week: now })
+  const later = range(now + 1, now + 3)
+  expect([resting, chosen, standIn].map(startsIn)).toEqual([later, [now, ...later], [now]])
+})
 
 test('a starter benched without a substitute is back next week, even if the league has replaced others', () => {
   const { act, at, leagues, startsIn, wait } = open('Tuesday')

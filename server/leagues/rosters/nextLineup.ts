@@ -11,11 +11,12 @@ import {
   lineUp,
   mapPlaces,
   playersOnBench,
+  type Seat,
   seat,
   seatTheBest,
   startersOf,
 } from './seating'
-import { BENCH, RESERVE } from './slots'
+import { BENCH, fits, isStarterSlot, RESERVE } from './slots'
 
 /** For which week of a league a lineup is made, and when. */
 export interface Occasion {
@@ -26,20 +27,11 @@ export interface Occasion {
 }
 
 /** The lineup that a week shows, and what has led to it. */
-export interface WeekSoFar extends Pick<WeekNotes, 'begun' | 'regular'> {
+export interface WeekSoFar extends Pick<WeekNotes, 'begun' | 'rights'> {
   readonly now: Roster
 }
 
-const canPlay =
-  ({ at, league, season, week }: Occasion) =>
-  (playerId: string) => {
-    const player = season.player(playerId)
-    if (!player || isLocked(season, league, player, week, at)) return false
-    return season.isActive(playerId, week)
-  }
-
-/** Whether the player is out for the rest of the season. */
-const isLost = ({ season, week }: Occasion, playerId: string) => {
+const isOutForTheSeason = ({ season, week }: Occasion, playerId: string) => {
   const player = season.player(playerId)
   return !player || !isPlaying(player, week)
 }
@@ -49,146 +41,125 @@ const worthIn =
   (occasion: Occasion) =>
   ({ id }: Player) => {
     const { league, season, week } = occasion
-    if (isLost(occasion, id)) return -2000
+    if (isOutForTheSeason(occasion, id)) return -2000
     return season.isActive(id, week)
       ? countPoints(season.projectedStats(id, week), league.scoring)
       : -1000
   }
 
-/** The players of `roster`: those in reserve stay there, and the others have their places in `lineup`. */
-const arrange = (roster: Roster, lineup: Roster) =>
-  mapPlaces(roster, (id, place) => {
-    if (place === RESERVE) return RESERVE
-    return isStarting(lineup, id) ? (lineup[id] ?? BENCH) : BENCH
+/** The best players first. The following week counts, too, so a bye makes nobody worse. */
+const bestFirst = (occasion: Occasion, playerIds: readonly string[]) => {
+  const players = playerIds.flatMap((id) => occasion.season.player(id) ?? [])
+  const next = { ...occasion, week: occasion.week + 1 }
+  const worth = (player: Player) => Math.max(worthIn(occasion)(player), worthIn(next)(player))
+  return highestFirst(players, worth).map(({ id }) => id)
+}
+
+const startersIn = (lineup: Roster) => startersOf(lineup).map(([id]) => id)
+
+/**
+ * The players with a right to start after what the manager has done:
+ * - `regular`: starters in view or away, and then players whom the manager has chosen
+ * - `others`: stand-ins, and starters whom the manager has benched without a substitute
+ * - `newcomers`, if a player with a right has left the team
+ */
+const rightsAfter = (occasion: Occasion, { begun, now, rights }: WeekSoFar, roster: Roster) => {
+  const { league, season, week } = occasion
+  const ids = rights.map(([id]) => id)
+  const away = rights.flatMap(([id, place]) =>
+    isStarterSlot(place) && !isStarting(begun, id) && !season.isActive(id, week) ? id : [],
+  )
+  const ifAllCouldPlay = lineUp(season, league, now, ids, [])
+  const chosen = startersIn(now).filter((id) => !isStarting(begun, id))
+  const regular = [
+    ...ids.filter(
+      (id) => isStarting(ifAllCouldPlay, id) && (isStarting(now, id) || away.includes(id)),
+    ),
+    ...chosen,
+  ]
+
+  const empty = emptyPlacesIn(league, now)
+  const hasSubstitute = (id: string) => {
+    const player = season.player(id)
+    return !player || !empty.some((place) => fits(player, place))
+  }
+  const isBenched = (id: string) => isStarting(begun, id) && !isStarting(now, id)
+  const others = ids.filter((id) => !regular.includes(id) && !(isBenched(id) && hasSubstitute(id)))
+  const hasLeaver = [...regular, ...others].some((id) => !(id in roster))
+  const newcomers = hasLeaver ? Object.keys(roster).filter((id) => !(id in now)) : []
+  return { newcomers, others, regular }
+}
+
+/** Each player with the first starting place that these lineups give them. */
+const withPlaces = (playerIds: readonly string[], lineups: readonly Roster[]): readonly Seat[] =>
+  [...new Set(playerIds)].map((id) => {
+    const lineup = lineups.find((one) => isStarting(one, id))
+    return [id, lineup?.[id] ?? BENCH]
   })
 
-const byWorth = (occasion: Occasion, playerIds: readonly string[]) => {
-  const players = playerIds.flatMap((id) => occasion.season.player(id) ?? [])
-  return highestFirst(players, worthIn(occasion)).map(({ id }) => id)
-}
-
-const idsOf = (seats: ReturnType<typeof startersOf>) => seats.map(([id]) => id)
-
 /**
- * The regular lineup after a week: starters who are away, regular starters whom the manager hasn't
- * benched, and those whom the manager has chosen. Players who stand in for others aren't part of it.
+ * How a week begins after the previous one. Among the players with a right to start, those who can play
+ * come first. Then the others in view stay. The best players on the bench have the places that are left.
  */
-const regularLineup = (occasion: Occasion, { begun, now, regular }: WeekSoFar): Roster => {
-  const { league, season } = occasion
-  const starting = startersOf(now)
-  const away = startersOf(regular).filter(([id]) => now[id] === BENCH && !isStarting(begun, id))
-  const chosen = starting.filter(([id]) => !isStarting(regular, id) && !isStarting(begun, id))
-  const wanted = [
-    ...away.filter(([id]) => !isLost(occasion, id)),
-    ...starting.filter(([id]) => isStarting(regular, id)),
-    ...chosen,
-    ...away,
-  ]
-  return lineUp(season, league, now, idsOf(wanted), [...away, ...starting])
-}
-
-/** Places that are empty in this lineup, but not in `former`. */
-const vacantIn = ({ league }: Occasion, lineup: Roster, former: Roster) =>
-  emptyPlaces(league, [...Object.values(lineup), ...emptyPlacesIn(league, former)])
-
-/** The league without the places that are empty in both lineups. */
-const withoutEmpty = (occasion: Occasion, lineup: Roster, other: Roster): League => {
-  const { league } = occasion
-  const empty = emptyPlaces(league, [
-    ...Object.values(lineup),
-    ...vacantIn(occasion, lineup, other),
-  ])
-  if (empty.length === 0) return league
-  const slots = Object.entries(league.slots).map(([id, count]) => [
-    id,
-    count - empty.filter((place) => place === id).length,
-  ])
-  return { ...league, slots: Object.fromEntries(slots) }
-}
-
-/**
- * The regular lineup with those stand-ins who have room beside everybody else. Places that are empty in
- * `begun` are for players whom the manager has benched. Starters whom the league has just replaced
- * (`awayIds`) come before players who are out for the season.
- */
-const withStandIns = (
-  occasion: Occasion,
-  regular: Roster,
-  begun: Roster,
-  awayIds: readonly string[] = [],
-): Roster => {
-  const { league, season } = occasion
-  const [former, starting] = [startersOf(regular), startersOf(begun)]
-  const away = former.filter(([id]) => !isStarting(begun, id))
-  const wanted = [
-    ...idsOf(former).filter((id) => isStarting(begun, id) || !isLost(occasion, id)),
-    ...awayIds.filter((id) => !isLost(occasion, id)),
-    ...idsOf(away),
-  ]
-  const place = (ids: readonly string[], room = league) =>
-    lineUp(season, room, begun, ids, [...away, ...starting])
-  const room = withoutEmpty(occasion, regular, begun)
-  const standInIds = idsOf(starting).filter((id) => !isStarting(regular, id))
-  // There is room for a stand-in who still has a place if all others come first.
-  const settled = standInIds.filter((id) =>
-    isStarting(place([...wanted, ...standInIds.filter((other) => other !== id), id], room), id),
-  )
-  return place([...wanted, ...settled])
-}
-
-/** Gives newcomers these places of a lineup. */
-const seatNewcomers = (
-  occasion: Occasion,
-  lineup: Roster,
-  open: readonly string[],
-  isNew: (playerId: string) => boolean,
-) => {
-  const newcomers = playersOnBench(occasion.season, lineup).filter(({ id }) => isNew(id))
-  return seatTheBest(lineup, open, newcomers, worthIn(occasion))
-}
-
-/**
- * The regular lineup after a change of the roster. Newcomers have the places of players who
- * have left, and those that are empty.
- */
-const regularWith = (occasion: Occasion, week: WeekSoFar, roster: Roster) => {
-  const regular = regularLineup(occasion, week)
-  const staying = arrange(roster, regular)
-  const taken = [...Object.values(staying), ...vacantIn(occasion, regular, week.now)]
-  const isNew = (id: string) => !(id in week.now) && !isLost(occasion, id)
-  return seatNewcomers(occasion, staying, emptyPlaces(occasion.league, taken), isNew)
-}
-
-/**
- * The lineups with which a week begins after the previous one. Starters stay, and starters who were away
- * are back if they can play. Otherwise their stand-ins stay. Empty places go to the starters whom the
- * manager has benched, and then to the best players.
- */
-export const lineupsAfter = (occasion: Occasion, previous: WeekSoFar, roster: Roster) => {
-  const { league, season } = occasion
+export const beginWeek = (occasion: Occasion, previous: WeekSoFar, roster: Roster) => {
+  const { league, season, week } = occasion
   const { now } = previous
-  const isReady = canPlay(occasion)
-  const regular = regularWith(occasion, previous, roster)
-  const wanted = startersOf(regular)
-  const staying = wanted.filter(([id]) => isStarting(now, id) || isReady(id))
-  const returning = staying.filter(([id]) => !isStarting(now, id))
-  const best = byWorth(occasion, Object.keys(roster))
-  const arranged = (ids: readonly string[], room = league) =>
-    lineUp(season, room, roster, ids, [...returning, ...startersOf(now), ...wanted])
-  const kept = arranged(
-    [
-      ...idsOf(staying).filter((id) => !isLost(occasion, id)),
-      ...best.filter((id) => isStarting(now, id) && !isStarting(regular, id)),
-      ...idsOf(staying),
-    ],
-    withoutEmpty(occasion, regular, now),
+  const isActive = (id: string) => season.isActive(id, week)
+  const { newcomers, others, regular } = rightsAfter(
+    { ...occasion, week: week - 1 },
+    previous,
+    roster,
   )
-  const former = best.filter((id) => isStarting(previous.begun, id) && isReady(id))
-  const begun = arranged([...idsOf(startersOf(kept)), ...former, ...best])
-  const added = startersOf(begun).filter(([id]) => !isStarting(kept, id))
-  const settled = arranged([...idsOf(wanted), ...idsOf(added)])
-  return { begun, regular: withStandIns(occasion, settled, begun) }
+  const entitled = [
+    ...regular,
+    ...bestFirst(occasion, newcomers),
+    ...bestFirst(occasion, others),
+  ].filter((id) => id in roster)
+  const inView = startersIn(now)
+  const best = bestFirst(occasion, Object.keys(roster))
+  const order = [
+    ...entitled.filter(isActive),
+    ...inView.filter((id) => !isOutForTheSeason(occasion, id)),
+    ...inView,
+    ...best.filter(isActive),
+    ...best,
+  ]
+  const former = Object.fromEntries(previous.rights)
+  const places = [...startersOf(former).filter(([id]) => !isStarting(now, id)), ...startersOf(now)]
+  const begun = lineUp(season, league, roster, order, places)
+
+  // Players who could play, but aren't needed, lose their right.
+  const lasting = [
+    ...entitled.filter((id) => isStarting(begun, id) || !isActive(id)),
+    ...bestFirst(occasion, startersIn(begun)),
+  ]
+  const ifAllCouldPlay = lineUp(season, league, roster, lasting, places)
+  return { begun, rights: withPlaces(lasting, [begun, ifAllCouldPlay, former, now]) }
 }
+
+/**
+ * What a week remembers after the league has changed its lineup. Players who make room for better ones lose
+ * their right to start; players who can't play keep it. Newcomers and stand-ins have equal rights.
+ */
+export const changeWeek = (occasion: Occasion, week: WeekSoFar, lineup: Roster) => {
+  const { league, season } = occasion
+  // Starters whom the manager has benched without a substitute are still missing.
+  const begun = seat(lineup, emptyPlacesIn(league, lineup), startersOf(week.begun))
+  const beaten = startersIn(week.now).filter(
+    (id) => !isStarting(lineup, id) && season.isActive(id, occasion.week),
+  )
+  const { newcomers, others, regular } = rightsAfter(occasion, week, lineup)
+  const entitled = [
+    ...regular,
+    ...bestFirst(occasion, [...newcomers, ...others, ...startersIn(begun)]),
+  ].filter((id) => id in lineup && !beaten.includes(id))
+  return { begun, rights: withPlaces(entitled, [Object.fromEntries(week.rights), week.now, begun]) }
+}
+
+const canPlay =
+  ({ at, league, season, week }: Occasion) =>
+  (player: Player) =>
+    !isLocked(season, league, player, week, at) && season.isActive(player.id, week)
 
 /**
  * A lineup after the roster has changed. Newcomers take any empty place. Others take only the places of
@@ -202,44 +173,18 @@ export const withRoster = (
   begun: Roster = {},
 ): Roster => {
   const { at, league, season, week } = occasion
-  const isReady = canPlay(occasion)
-  const isNew = (id: string) => !(id in lineup) && (isReady(id) || isStarting(begun, id))
-  const staying = arrange(roster, lineup)
-  const joined = seatNewcomers(occasion, staying, emptyPlacesIn(league, staying), isNew)
+  const worth = worthIn(occasion)
+  const staying = mapPlaces(roster, (id, place) => {
+    if (place === RESERVE) return RESERVE
+    return isStarting(lineup, id) ? (lineup[id] ?? BENCH) : BENCH
+  })
+  const newcomers = playersOnBench(season, staying).filter(
+    (one) => !(one.id in lineup) && (canPlay(occasion)(one) || isStarting(begun, one.id)),
+  )
+  const joined = seatTheBest(staying, emptyPlacesIn(league, staying), newcomers, worth)
+  const vacant = emptyPlaces(league, [...Object.values(joined), ...emptyPlacesIn(league, lineup)])
   const waiting = playersOnBench(season, joined).filter(
     (one) => !isLocked(season, league, one, week, at),
   )
-  return seatTheBest(joined, vacantIn(occasion, joined, lineup), waiting, worthIn(occasion))
-}
-
-/**
- * The lineup with the starters whom the manager has benched without a substitute. They are back next
- * week.
- */
-const withBenched = ({ league }: Occasion, { begun, now }: WeekSoFar, lineup: Roster) =>
-  seat(
-    lineup,
-    emptyPlacesIn(league, lineup),
-    startersOf(begun).filter(([id]) => !isStarting(now, id)),
-  )
-
-/** The lineups with which the present week begins anew after a change of the roster. */
-export const lineupsWithRoster = (occasion: Occasion, week: WeekSoFar, roster: Roster) => {
-  const now = withRoster(occasion, week.now, roster)
-  const regular = withStandIns(occasion, regularWith(occasion, week, roster), now)
-  return { begun: withBenched(occasion, week, now), now, regular }
-}
-
-/** The lineups with which a week begins anew after the league has replaced starters. */
-export const lineupsWithSubstitutes = (occasion: Occasion, week: WeekSoFar, lineup: Roster) => {
-  const { season } = occasion
-  const regular = regularLineup(occasion, week)
-  const replaced = startersOf(week.now).filter(([id]) => !isStarting(lineup, id))
-  const awayIds = idsOf(replaced).filter((id) => !season.isActive(id, occasion.week))
-  const benchedIds = idsOf(replaced).filter((id) => !awayIds.includes(id))
-  const staying = mapPlaces(regular, (id, place) => (benchedIds.includes(id) ? BENCH : place))
-  return {
-    begun: withBenched(occasion, week, lineup),
-    regular: withStandIns(occasion, staying, lineup, awayIds),
-  }
+  return seatTheBest(joined, vacant, waiting, worth)
 }

@@ -223,27 +223,6 @@ test('a new starter who misses his first week keeps his place in later ones, who
   expect(team.rosters).toEqual(before)
 })
 
-test('when a newcomer can play, his stand-in leaves, not the player whom the manager has chosen', () => {
-  const { act, league, leagues, lineupIn, move, season, startsIn, weeks } = plan()
-  const isReceiver = (id: string) => season.player(id)?.position === 'WR'
-  const starting = () =>
-    Object.entries(lineupIn(WEEK)).filter(([id, place]) => isReceiver(id) && isStarterSlot(place))
-  const benched = () =>
-    Object.keys(lineupIn(WEEK)).filter((id) => isReceiver(id) && lineupIn(WEEK)[id] === BENCH)
-  const [[leaver = ''] = [], [regular = '', place = ''] = []] = starting()
-  const newcomer = leagues
-    .freeAgents(league.id, WEEK)
-    .filter((id) => isReceiver(id) && (league.waivers[id] ?? 0) <= season.now())
-    .find((id) => !season.isActive(id, WEEK) && season.isActive(id, WEEK + 1))
-  const before = starting().map(([id]) => id)
-  leagues.addPlayer({ ...act, addPlayerId: newcomer ?? '', dropPlayerIds: [leaver] })
-  const [standIn = ''] = starting().flatMap(([id]) => (before.includes(id) ? [] : id))
-  const [chosen = ''] = benched().filter((id) => id !== newcomer)
-  move(WEEK, { [regular]: BENCH, [chosen]: place })
-  const later = weeks.slice(1)
-  expect([newcomer ?? '', chosen, standIn].map(startsIn)).toEqual([later, weeks, [WEEK]])
-})
-
 test('a player who comes back from the reserve gets his place again, also in planned lineups', () => {
   const {
     act,
