@@ -57,11 +57,18 @@ const bestFirst = (occasion: Occasion, playerIds: readonly string[]) => {
 
 const startersIn = (lineup: Roster) => startersOf(lineup).map(([id]) => id)
 
+/** Each player with the first starting place that these lineups give them. */
+const withPlaces = (playerIds: readonly string[], lineups: readonly Roster[]): readonly Seat[] =>
+  [...new Set(playerIds)].map((id) => {
+    const lineup = lineups.find((one) => isStarting(one, id))
+    return [id, lineup?.[id] ?? BENCH]
+  })
+
 /**
  * The players with a right to start after what the manager has done:
  * - `regular`: starters in view or away, and then players whom the manager has chosen
  * - `others`: stand-ins, and starters whom the manager has benched without a substitute
- * - `newcomers`, if a player with a right has left the team
+ * - `newcomers` who fit the places of players who have left the team
  */
 const rightsAfter = (occasion: Occasion, { begun, now, rights }: WeekSoFar, roster: Roster) => {
   const { league, season, week } = occasion
@@ -78,24 +85,19 @@ const rightsAfter = (occasion: Occasion, { begun, now, rights }: WeekSoFar, rost
     ...chosen,
   ]
 
-  const empty = emptyPlacesIn(league, now)
-  const hasSubstitute = (id: string) => {
+  const fitsOne = (id: string, places: readonly string[]) => {
     const player = season.player(id)
-    return !player || !empty.some((place) => fits(player, place))
+    return player !== undefined && places.some((place) => fits(player, place))
   }
-  const isBenched = (id: string) => isStarting(begun, id) && !isStarting(now, id)
-  const others = ids.filter((id) => !regular.includes(id) && !(isBenched(id) && hasSubstitute(id)))
-  const hasLeaver = [...regular, ...others].some((id) => !(id in roster))
-  const newcomers = hasLeaver ? Object.keys(roster).filter((id) => !(id in now)) : []
+  const empty = emptyPlacesIn(league, now)
+  const hasSubstitute = (id: string) =>
+    isStarting(begun, id) && !isStarting(now, id) && !fitsOne(id, empty)
+  const others = ids.filter((id) => !regular.includes(id) && !hasSubstitute(id))
+  const leavers = [...regular, ...others].filter((id) => !(id in roster))
+  const open = withPlaces(leavers, [now, Object.fromEntries(rights)]).map(([, place]) => place)
+  const newcomers = Object.keys(roster).filter((id) => !(id in now) && fitsOne(id, open))
   return { newcomers, others, regular }
 }
-
-/** Each player with the first starting place that these lineups give them. */
-const withPlaces = (playerIds: readonly string[], lineups: readonly Roster[]): readonly Seat[] =>
-  [...new Set(playerIds)].map((id) => {
-    const lineup = lineups.find((one) => isStarting(one, id))
-    return [id, lineup?.[id] ?? BENCH]
-  })
 
 /**
  * How a week begins after the previous one. Among the players with a right to start, those who can play

@@ -6,11 +6,13 @@ type Page = Window & typeof globalThis
 export const pageInFrame = ({ contentDocument }: HTMLIFrameElement): Page | null =>
   contentDocument?.defaultView ?? null
 
-/** Whether the user can already use the page, though its pictures may still be loading. */
+/** Whether the page can be read and used. Its pictures may still be loading. */
 export const isUsable = (frame: HTMLIFrameElement): boolean => {
   const page = pageInFrame(frame)
   if (!page || page.document.readyState === 'loading') return false
-  return page.performance.getEntriesByName('first-contentful-paint').length > 0
+  const isPainted = page.performance.getEntriesByName('first-contentful-paint').length > 0
+  // Browsers hide text until its font has loaded.
+  return isPainted && page.document.fonts.status === 'loaded'
 }
 
 const linkOf = ({ target }: Event, { Element }: Page) =>
