@@ -23,10 +23,10 @@ export const hasSamePlayers = (one: Roster = {}, other: Roster = {}) =>
   isDeepStrictEqual(Object.keys(one).toSorted(), Object.keys(other).toSorted())
 
 /**
- * How much right a player has to start next week, at least and at most. The rules leave open who of two
- * starters plays.
+ * The least and the most right that a player can have to start next week. Two starters have no fixed order,
+ * so the rules leave open who of them plays.
  */
-const ORDER = {
+const LEAST_AND_MOST_RIGHT = {
   nobody: [-1, -1],
   missing: [0, 0],
   onBench: [1, 1],
@@ -43,7 +43,7 @@ export const createNextStarters = ({ league, season, team }: Watched) => {
   const lineupIn = (week: number) => team.rosters[week] ?? {}
   const first = season.currentWeek()
   const rights = new Map(startersIn(lineupIn(first)).map((id) => [id, 'starter'] as const))
-  /** By week, what the league has made of the lineup. The manager's moves aren't in it. */
+  /** Each week's lineup as the league has made it, without the manager's moves since. */
   const standings = new Map(
     range(first, league.calendar.endWeek).map((week): [number, Standing] => [
       week,
@@ -55,7 +55,7 @@ export const createNextStarters = ({ league, season, team }: Watched) => {
     if (!standing) throw new Error(`The league has no Week ${week}`)
     return afterMoves(standing, lineup)
   }
-  /** By week, the starters whom the manager has seen when he planned it. */
+  /** The starters whom the manager saw when they planned a week, by week. */
   const plans = new Map<number, Ids>()
 
   const pointsIn = (id: string, week: number) =>
@@ -64,13 +64,16 @@ export const createNextStarters = ({ league, season, team }: Watched) => {
   /** Players who sit although they have more right than a starter for sure, or the same and are clearly better. */
   const faultsBetween = (now: Standing, next: Roster, week: number) => {
     const rights = withNewcomers(now, next, week)
-    const standingOf = (id: string) => {
+    const roleOf = (id: string) => {
       if (id === '') return 'nobody'
       if (season.isActive(id, week)) return rights.get(id) ?? 'onBench'
       return isStarting(now.lineup, id) ? 'missingStarter' : 'missing'
     }
     const isMissed = (id: string, other: string) => {
-      const [[least], [, most]] = [ORDER[standingOf(id)], ORDER[standingOf(other)]]
+      const [[least], [, most]] = [
+        LEAST_AND_MOST_RIGHT[roleOf(id)],
+        LEAST_AND_MOST_RIGHT[roleOf(other)],
+      ]
       const isClearlyBetter = pointsIn(id, week) > pointsIn(other, week) + 2
       return (least > most || (least === most && isClearlyBetter)) && canReplace(next, id, other)
     }
@@ -79,7 +82,7 @@ export const createNextStarters = ({ league, season, team }: Watched) => {
       .flatMap((id) =>
         ['', ...startersIn(next)]
           .filter((other) => isMissed(id, other))
-          .map((other) => ({ sits: [id, standingOf(id)], starts: [other, standingOf(other)] })),
+          .map((other) => ({ sits: [id, roleOf(id)], starts: [other, roleOf(other)] })),
       )
   }
 

@@ -11,9 +11,11 @@ export const startersIn = (lineup: Roster = {}): Ids =>
 export const without = (ids: Ids, others: Ids): Ids => ids.filter((id) => !others.includes(id))
 
 /**
- * Starters have a place whenever they can play, and stand-ins only while somebody is away. An heir has
- * joined for a starter who was away; the better of him and the stand-in plays. `unclear`: the rules
- * leave open whether the player starts.
+ * A player's right to start:
+ * - `starter`: whenever they can play
+ * - `standIn`: only while a starter is away
+ * - `heir`: a newcomer for a starter who was away; the better of the heir and the stand-in starts
+ * - `unclear`: the rules leave open whether the player starts
  */
 export type Right = 'heir' | 'standIn' | 'starter' | 'unclear'
 
@@ -34,7 +36,7 @@ export const createRights = (league: League, season: Season) => {
         fits(player, place) && canStart(others, places.toSpliced(places.indexOf(place), 1)),
     )
   }
-  /** Whether a player could start instead of this one, or at an empty place. Others may move for him. */
+  /** A player can start instead of this starter, or at an empty place, if the others may change places. */
   const canReplace = (lineup: Roster, id: string, starter?: string) =>
     canStart([id, ...without(startersIn(lineup), [starter ?? ''])], startingPlaces(league))
 
@@ -49,7 +51,7 @@ export const createRights = (league: League, season: Season) => {
     ])
   }
 
-  /** The manager chooses starters. One whom he benches without a substitute may be back next week. */
+  /** Players whom the manager starts are starters. Without a substitute, a benched one may be back next week. */
   const afterMoves = (was: Standing, lineup: Roster): Standing => {
     const rights = new Map(was.rights)
     for (const [id, place] of Object.entries(lineup)) {

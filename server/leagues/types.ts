@@ -16,8 +16,8 @@ export type Roster = Readonly<Record<string, string>>
 /** What has led to a week's lineup. A week that shows its regular lineup has no notes. */
 export interface WeekNotes {
   /**
-   * The starters, and players who would start if they could play, each with their place. The first ones
-   * have the first right to start.
+   * Players with a right to start, each with a starting place, the first ones above all. Some are on the
+   * bench because they can't play. Newcomers on the bench have no place yet.
    */
   readonly rights: readonly (readonly [playerId: string, place: string])[]
   /** The lineup that the week showed before its manager changed it. */

@@ -22,7 +22,7 @@ const withReserve = (league: League, roster: Roster, reserve: Roster) => {
 
 const soFar = ({ rosters, weekNotes }: LeagueTeam, week: number): WeekSoFar => {
   const now = rosters[week] ?? {}
-  return { begun: now, rights: startersOf(now), ...weekNotes?.[week], now }
+  return { begun: now, rights: startersOf(now), ...weekNotes?.[week], now, week }
 }
 
 /** Whether these players start, and nobody else. */
@@ -65,7 +65,7 @@ const followWeek = (occasion: Occasion, team: LeagueTeam, held: Roster) => {
   const lineup = withRoster(occasion, plan.lineup, staying, begun)
   const planned = withRoster(occasion, lineup, roster)
   const notes = plan.isBest
-    ? changeWeek(occasion, { ...following, now: begun }, planned)
+    ? changeWeek(occasion, { ...following, now: begun, week }, planned)
     : following
   write(team, week, planned, { ...notes, plan: { ...plan, lineup } })
 }

@@ -29,22 +29,16 @@ export interface Occasion {
 /** The lineup that a week shows, and what has led to it. */
 export interface WeekSoFar extends Pick<WeekNotes, 'begun' | 'rights'> {
   readonly now: Roster
+  readonly week: number
 }
 
-const isOutForTheSeason = ({ season, week }: Occasion, playerId: string) => {
-  const player = season.player(playerId)
-  return !player || !isPlaying(player, week)
-}
-
-/** For choosing the best: players who miss the week come last, above all if they are out for the season. */
+/** Projected points. Players who miss the week come last, above all if they are out for the season. */
 const worthIn =
-  (occasion: Occasion) =>
-  ({ id }: Player) => {
-    const { league, season, week } = occasion
-    if (isOutForTheSeason(occasion, id)) return -2000
-    return season.isActive(id, week)
-      ? countPoints(season.projectedStats(id, week), league.scoring)
-      : -1000
+  ({ league, season, week }: Occasion) =>
+  (player: Player) => {
+    if (!isPlaying(player, week)) return -2000
+    if (!season.isActive(player.id, week)) return -1000
+    return countPoints(season.projectedStats(player.id, week), league.scoring)
   }
 
 /** The best players first. The following week counts, too, so a bye makes nobody worse. */
@@ -57,6 +51,10 @@ const bestFirst = (occasion: Occasion, playerIds: readonly string[]) => {
 
 const startersIn = (lineup: Roster) => startersOf(lineup).map(([id]) => id)
 
+/** The lineup with those starters of `begun` back whom the manager has benched without a substitute. */
+const withMissing = (league: League, lineup: Roster, begun: Roster) =>
+  seat(lineup, emptyPlacesIn(league, lineup), startersOf(begun))
+
 /** Each player with the first starting place that these lineups give them. */
 const withPlaces = (playerIds: readonly string[], lineups: readonly Roster[]): readonly Seat[] =>
   [...new Set(playerIds)].map((id) => {
@@ -65,97 +63,93 @@ const withPlaces = (playerIds: readonly string[], lineups: readonly Roster[]): r
   })
 
 /**
- * The players with a right to start after what the manager has done:
- * - `regular`: starters in view or away, and then players whom the manager has chosen
- * - `others`: stand-ins, and starters whom the manager has benched without a substitute
+ * The players with a right to start after what the manager has done in a week:
+ * - `first`: regular starters in view or away, and then players whom the manager has chosen
  * - `newcomers` who fit the places of players who have left the team
+ * - `others`: stand-ins, and starters whom the manager has benched without a substitute
+ *
+ * A player can be in several lists; the first one counts.
  */
-const rightsAfter = (occasion: Occasion, { begun, now, rights }: WeekSoFar, roster: Roster) => {
-  const { league, season, week } = occasion
+const playersWithRights = (
+  { league, season }: Occasion,
+  { begun, now, rights, week }: WeekSoFar,
+  roster: Roster,
+) => {
   const ids = rights.map(([id]) => id)
+  const ifAllCouldPlay = lineUp(season, league, now, ids, [])
+  // Newcomers on the bench have no place yet, so they aren't away.
   const away = rights.flatMap(([id, place]) =>
     isStarterSlot(place) && !isStarting(begun, id) && !season.isActive(id, week) ? id : [],
   )
-  const ifAllCouldPlay = lineUp(season, league, now, ids, [])
+  const regular = ids.filter(
+    (id) => isStarting(ifAllCouldPlay, id) && (isStarting(now, id) || away.includes(id)),
+  )
   const chosen = startersIn(now).filter((id) => !isStarting(begun, id))
-  const regular = [
-    ...ids.filter(
-      (id) => isStarting(ifAllCouldPlay, id) && (isStarting(now, id) || away.includes(id)),
-    ),
-    ...chosen,
-  ]
+  const first = [...regular, ...chosen]
 
-  const fitsOne = (id: string, places: readonly string[]) => {
-    const player = season.player(id)
-    return player !== undefined && places.some((place) => fits(player, place))
-  }
-  const empty = emptyPlacesIn(league, now)
-  const hasSubstitute = (id: string) =>
-    isStarting(begun, id) && !isStarting(now, id) && !fitsOne(id, empty)
-  const others = ids.filter((id) => !regular.includes(id) && !hasSubstitute(id))
-  const leavers = [...regular, ...others].filter((id) => !(id in roster))
+  const complete = withMissing(league, now, begun)
+  const others = ids.filter((id) => !isStarting(begun, id) || isStarting(complete, id))
+  const leavers = [...first, ...others].filter((id) => !(id in roster))
   const open = withPlaces(leavers, [now, Object.fromEntries(rights)]).map(([, place]) => place)
-  const newcomers = Object.keys(roster).filter((id) => !(id in now) && fitsOne(id, open))
-  return { newcomers, others, regular }
+  const newcomers = Object.keys(roster).filter((id) => {
+    const player = season.player(id)
+    return player && !(id in now) && open.some((place) => fits(player, place))
+  })
+  return { first, newcomers, others }
 }
 
 /**
- * How a week begins after the previous one. Among the players with a right to start, those who can play
- * come first. Then the others in view stay. The best players on the bench have the places that are left.
+ * Next week's lineup, in which places go to these players, in this order:
+ * 1. players with a right to start who can play
+ * 2. starters of the previous week who can't play
+ * 3. the best of the bench
  */
 export const beginWeek = (occasion: Occasion, previous: WeekSoFar, roster: Roster) => {
   const { league, season, week } = occasion
   const { now } = previous
   const isActive = (id: string) => season.isActive(id, week)
-  const { newcomers, others, regular } = rightsAfter(
-    { ...occasion, week: week - 1 },
-    previous,
-    roster,
-  )
+  const { first, newcomers, others } = playersWithRights(occasion, previous, roster)
   const entitled = [
-    ...regular,
+    ...first,
     ...bestFirst(occasion, newcomers),
     ...bestFirst(occasion, others),
   ].filter((id) => id in roster)
-  const inView = startersIn(now)
   const best = bestFirst(occasion, Object.keys(roster))
   const order = [
     ...entitled.filter(isActive),
-    ...inView.filter((id) => !isOutForTheSeason(occasion, id)),
-    ...inView,
+    ...best.filter((id) => isStarting(now, id)),
     ...best.filter(isActive),
     ...best,
   ]
   const former = Object.fromEntries(previous.rights)
   const places = [...startersOf(former).filter(([id]) => !isStarting(now, id)), ...startersOf(now)]
   const begun = lineUp(season, league, roster, order, places)
-
   // Players who could play, but aren't needed, lose their right.
   const lasting = [
     ...entitled.filter((id) => isStarting(begun, id) || !isActive(id)),
-    ...bestFirst(occasion, startersIn(begun)),
+    ...startersIn(begun),
   ]
+  // A newcomer who misses this week has no place in it yet, but will have this one.
   const ifAllCouldPlay = lineUp(season, league, roster, lasting, places)
   return { begun, rights: withPlaces(lasting, [begun, ifAllCouldPlay, former, now]) }
 }
 
 /**
- * What a week remembers after the league has changed its lineup. Players who make room for better ones lose
- * their right to start; players who can't play keep it. Newcomers and stand-ins have equal rights.
+ * The notes of a week after the league has changed its lineup. Starters who make room for better players
+ * lose their right to start; starters who can't play keep it. Newcomers and stand-ins have equal rights.
  */
 export const changeWeek = (occasion: Occasion, week: WeekSoFar, lineup: Roster) => {
   const { league, season } = occasion
-  // Starters whom the manager has benched without a substitute are still missing.
-  const begun = seat(lineup, emptyPlacesIn(league, lineup), startersOf(week.begun))
-  const beaten = startersIn(week.now).filter(
-    (id) => !isStarting(lineup, id) && season.isActive(id, occasion.week),
-  )
-  const { newcomers, others, regular } = rightsAfter(occasion, week, lineup)
+  const begun = withMissing(league, lineup, week.begun)
+  const isBeaten = (id: string) =>
+    isStarting(week.now, id) && !isStarting(lineup, id) && season.isActive(id, occasion.week)
+  const { first, newcomers, others } = playersWithRights(occasion, week, lineup)
   const entitled = [
-    ...regular,
+    ...first,
     ...bestFirst(occasion, [...newcomers, ...others, ...startersIn(begun)]),
-  ].filter((id) => id in lineup && !beaten.includes(id))
-  return { begun, rights: withPlaces(entitled, [Object.fromEntries(week.rights), week.now, begun]) }
+  ].filter((id) => id in lineup && !isBeaten(id))
+  const former = Object.fromEntries(week.rights)
+  return { begun, rights: withPlaces(entitled, [begun, former, week.now]) }
 }
 
 const canPlay =
