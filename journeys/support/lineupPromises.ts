@@ -5,7 +5,6 @@ import { isLocked } from '../../server/leagues/rosters/locks'
 import { countIn, roomIn } from '../../server/leagues/rosters/room'
 import { BENCH, fits, RESERVE } from '../../server/leagues/rosters/slots'
 import type { Roster } from '../../server/leagues/types'
-
 import { createNextStarters, hasSamePlayers, type LineupEvent, type Watched } from './nextStarters'
 import { startersIn, without } from './startingRights'
 

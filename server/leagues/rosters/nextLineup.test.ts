@@ -91,26 +91,30 @@ test.each(['auto_swap_inactives', 'auto_optimize_lineup'] as const)(
 )
 
 test.each([
-  ['stand-in', false],
-  ['newcomer', true],
+  ['stand-in', false, 9],
+  ['newcomer', true, 8],
 ])(
   'if an injured starter is dropped for a free agent, the %s starts next week if he is better',
-  (_name, isNewcomerBetter) => {
-    const { act, at, freeAgent, isPlaying, leagues, projected, startsIn } = open('Tuesday')
+  (_name, isNewcomerBetter, now) => {
+    const { act, at, freeAgent, isPlaying, leagues, projected, startsIn } = open(
+      'Tuesday',
+      'Sunday Couch Coaches',
+      now,
+    )
     const before = at(RUNNING_BACK)
-    const injured = before.find((id) => !isPlaying(id, NOW + 1)) ?? ''
-    leagues.optimizeLineup({ ...act, week: NOW })
+    const injured = before.find((id) => !isPlaying(id, now + 1)) ?? ''
+    leagues.optimizeLineup({ ...act, week: now })
     const [standIn = ''] = at(RUNNING_BACK).filter((id) => !before.includes(id))
     const newcomer = freeAgent(
       ({ id, position }) =>
         position === 'RB' &&
-        isPlaying(id, NOW, NOW + 1) &&
+        isPlaying(id, now, now + 1) &&
         projected(id) > projected(standIn) === isNewcomerBetter,
     )
     leagues.addPlayer({ ...act, addPlayerId: newcomer, dropPlayerIds: [injured] })
-    const later = range(NOW + 1, NOW + 3)
+    const later = range(now + 1, now + 3)
     expect([standIn, newcomer].map(startsIn)).toEqual(
-      isNewcomerBetter ? [[NOW], later] : [[NOW, ...later], []],
+      isNewcomerBetter ? [[now], later] : [[now, ...later], []],
     )
   },
 )

@@ -148,8 +148,14 @@ export const changeWeek = (occasion: Occasion, week: WeekSoFar, lineup: Roster) 
     ...first,
     ...bestFirst(occasion, [...newcomers, ...others, ...startersIn(begun)]),
   ].filter((id) => id in lineup && !isBeaten(id))
+  // Newcomers on the bench only have a right if they start next week instead of the stand-ins.
+  const isNeeded = (id: string) => first.includes(id) || season.isActive(id, occasion.week + 1)
+  const next = lineUp(season, league, lineup, entitled.filter(isNeeded), [])
+  const isSurplus = (id: string) =>
+    newcomers.includes(id) && !isStarting(begun, id) && !isStarting(next, id)
   const former = Object.fromEntries(week.rights)
-  return { begun, rights: withPlaces(entitled, [begun, former, week.now]) }
+  const lasting = entitled.filter((id) => !isSurplus(id))
+  return { begun, rights: withPlaces(lasting, [begun, former, week.now]) }
 }
 
 const canPlay =
