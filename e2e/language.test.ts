@@ -86,7 +86,9 @@ describe('the language of an open league', () => {
         await becomes(page, readLanguages, [true, false])
       }
     }
-    const [english, spanish] = [/^(Thu|Sun|Mon) \d/, /^(jue|dom|lun) \d/]
+    // The league's clock differs from the browser's, so games can be on any day.
+    const english = /^(Mon|Tue|Wed|Thu|Fri|Sat|Sun) \d/
+    const spanish = /^(lun|mar|mié|jue|vie|sáb|dom) \d/
 
     await hasKickoffs(english, spanish)
     await goOnBy(button('Watch Live Games'))
