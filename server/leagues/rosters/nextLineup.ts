@@ -149,8 +149,13 @@ export const changeWeek = (occasion: Occasion, week: WeekSoFar, lineup: Roster) 
     ...bestFirst(occasion, [...newcomers, ...others, ...startersIn(begun)]),
   ].filter((id) => id in lineup && !isBeaten(id))
   // Newcomers on the bench only have a right if they start next week instead of the stand-ins.
-  const isNeeded = (id: string) => first.includes(id) || season.isActive(id, occasion.week + 1)
-  const next = lineUp(season, league, lineup, entitled.filter(isNeeded), [])
+  const nextWeek = occasion.week + 1
+  const isComing = (id: string) => {
+    const player = season.player(id)
+    const isRegular = first.includes(id) && player && isPlaying(player, nextWeek)
+    return isRegular || season.isActive(id, nextWeek)
+  }
+  const next = lineUp(season, league, lineup, entitled.filter(isComing), [])
   const isSurplus = (id: string) =>
     newcomers.includes(id) && !isStarting(begun, id) && !isStarting(next, id)
   const former = Object.fromEntries(week.rights)
