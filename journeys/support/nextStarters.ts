@@ -118,7 +118,7 @@ export const createNextStarters = ({ league, season, team }: Watched) => {
       const { begun = {}, plan } = team.weekNotes?.[week + 1] ?? {}
       const next = plan ? begun : lineupIn(week + 1)
       standings.set(week + 1, afterChange(now, next, week + 1))
-      return plan?.isBest ? [] : faultsBetween(now, next, week + 1)
+      return plan?.best ? [] : faultsBetween(now, next, week + 1)
     },
   }
 }

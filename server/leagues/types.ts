@@ -25,8 +25,8 @@ export interface WeekNotes {
   /** What the manager has planned for a coming week, so that it doesn't follow the one before it. */
   readonly plan?: {
     readonly lineup: Roster
-    /** Whether the manager had the best lineup set. */
-    readonly isBest?: boolean
+    /** The lineup before the manager's own changes, if the manager had the best one set. */
+    readonly best?: Roster
     /** The players whom the manager has put into the reserve, or taken from it. */
     readonly reserve: Roster
   }

@@ -60,14 +60,17 @@ const followWeek = (occasion: Occasion, team: LeagueTeam, held: Roster) => {
   const following = beginWeek(occasion, previous, roster)
   const { begun } = following
   if (!plan) return write(team, week, begun, following)
-  // Players who have left are replaced for good; players in reserve, until they are back.
-  const staying = mapPlaces(roster, (id, place) => (isStarting(plan.lineup, id) ? BENCH : place))
-  const lineup = withRoster(occasion, plan.lineup, staying, begun)
-  const planned = withRoster(occasion, lineup, roster)
-  const notes = plan.isBest
-    ? changeWeek(occasion, { ...following, now: begun, week }, planned)
-    : following
-  write(team, week, planned, { ...notes, plan: { ...plan, lineup } })
+  /** Players who have left are replaced for good; players in reserve, until they are back. */
+  const keep = (planned: Roster) => {
+    const staying = mapPlaces(roster, (id, place) => (isStarting(planned, id) ? BENCH : place))
+    return withRoster(occasion, planned, staying, begun)
+  }
+  const lineup = keep(plan.lineup)
+  const best = plan.best && keep(plan.best)
+  const was = { ...following, now: begun, week }
+  const notes = best ? changeWeek(occasion, was, withRoster(occasion, best, roster)) : following
+  const kept = { ...plan, lineup, ...(best && { best }) }
+  write(team, week, withRoster(occasion, lineup, roster), { ...notes, plan: kept })
 }
 
 /** Makes the lineups after this week anew, with these rosters if the team has changed. */
@@ -139,8 +142,8 @@ export const setLineup = (
   const moved = Object.entries(lineup).filter(
     ([id, place]) => (place === RESERVE) !== (following[id] === RESERVE),
   )
-  const isBest = isForThoseAway || notes?.plan?.isBest
-  const plan = { lineup, reserve: Object.fromEntries(moved), ...(isBest && { isBest }) }
+  const best = isForThoseAway ? lineup : notes?.plan?.best
+  const plan = { lineup, reserve: Object.fromEntries(moved), ...(best && { best }) }
   write(team, week, lineup, { begun: following, plan, rights: startersOf(following) })
   followFrom(occasion, team, week - 1)
 }

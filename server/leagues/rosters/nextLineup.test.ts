@@ -152,6 +152,24 @@ test('when a starter is back, his stand-in leaves, not a weaker player whom the 
   expect([resting, chosen, standIn].map(startsIn)).toEqual([later, [now, ...later], [now]])
 })
 
+test('a player chosen instead of one of the best starters of a planned week stays after it', () => {
+  const { act, at, isPlaying, leagues, projected, season, startsIn } = open(
+    'Tuesday',
+    'Sunday Couch Coaches',
+    9,
+  )
+  const planned = 10
+  leagues.optimizeLineup({ ...act, week: planned })
+  const [chosen = ''] = at(BENCH, planned)
+    .filter((id) => season.player(id)?.position === 'WR' && isPlaying(id, planned))
+    .sort((one, other) => projected(one) - projected(other))
+  const [benched = ''] = at(RECEIVER, planned).sort(
+    (one, other) => projected(other) - projected(one),
+  )
+  leagues.movePlayers({ ...act, moves: { [benched]: BENCH, [chosen]: RECEIVER }, week: planned })
+  expect([benched, chosen].map(startsIn)).toEqual([[9], [10, 12]])
+})
+
 test('a starter benched without a substitute is back next week, even if the league has replaced others', () => {
   const { act, at, leagues, startsIn, wait } = open('Tuesday')
   leagues.chooseLineupMode({ ...act, mode: 'auto_swap_inactives' })
