@@ -48,6 +48,7 @@ export const closeLeague = (league: League): string | undefined => {
   const { length: size } = draftingTeams(league)
   dropAbandoned(league, size)
   league.maxTeams = size
+  league.fansSince = null
   drawFixtures(league)
   return undefined
 }

@@ -3,6 +3,7 @@ import type { Person, Season } from '../season/types'
 import { createCommissionerChanges, managedLeague } from './commissioner'
 import type { CommissionerChanges, LeagueChanges, LeagueReads } from './contract'
 import { leaveLeagues } from './departures'
+import type { Fans } from './directory/fans'
 import { type Book, settle } from './due'
 import { addNews } from './feed'
 import type { Managers } from './inventedManagers/managers'
@@ -22,6 +23,7 @@ import type { Waivers } from './waivers/waivers'
 const LONGEST_MESSAGE = 1000
 
 interface Books {
+  readonly fans: Pick<Fans, 'answer' | 'find'>
   readonly leagues: League[]
   readonly people: Person[]
   readonly orders: Map<string, readonly string[]>

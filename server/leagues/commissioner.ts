@@ -1,5 +1,6 @@
 import type { Season } from '../season/types'
 import type { CommissionerChanges, LeagueReads } from './contract'
+import type { Fans } from './directory/fans'
 import { editDivisions } from './divisionEdits'
 import { addNews } from './feed'
 import type { Invitations } from './invitations'
@@ -16,6 +17,7 @@ import { hasWaivers } from './waivers/waiverRuns'
 import type { Waivers } from './waivers/waivers'
 
 interface Books {
+  readonly fans: Pick<Fans, 'answer' | 'find'>
   readonly invitations: Invitations
   readonly leagues: League[]
   readonly managersOwn: ManagersOwn
@@ -35,7 +37,7 @@ export const managedLeague = (reads: LeagueReads, { leagueId, userId }: LeagueAc
 export const createCommissionerChanges = (
   season: Season,
   reads: LeagueReads,
-  { invitations, leagues, managersOwn, trades, waivers }: Books,
+  { fans, invitations, leagues, managersOwn, trades, waivers }: Books,
 ): CommissionerChanges => {
   /** Announces the changes in the league's feed. */
   const tell = ({ leagueId, userId }: LeagueAct, changes: readonly SettingChange[]) => {
@@ -66,14 +68,16 @@ export const createCommissionerChanges = (
     },
     inviteManager: ({ email, role, teamId, ...act }) => {
       const league = managedLeague(reads, act)
-      const person = reads.people.find((one) => one.email.toLowerCase() === email.toLowerCase())
+      const person =
+        reads.people.find((one) => one.email.toLowerCase() === email.toLowerCase()) ??
+        fans.find(email)
       checkInvitation(league, { person, role, teamId })
       const teamName = league.teams.find(({ id }) => id === teamId)?.name
-      invitations.invite(league, { email, role, teamId, teamName })
+      fans.answer(league, invitations.invite(league, { email, role, teamId, teamName }))
     },
     publishLeague: ({ leagueId, userId, ...listing }) => {
       const league = managedLeague(reads, { leagueId, userId })
-      publish(league, listing)
+      publish(league, listing, season.now())
       return league
     },
     deleteLeague: (act) => {

@@ -5,6 +5,7 @@ import type { Leagues } from './contract'
 import { createApplications } from './directory/applications'
 import { createCrowd } from './directory/crowd'
 import { createDirectory } from './directory/directory'
+import { createFans } from './directory/fans'
 import { createAutoDrafts } from './drafts/autoDrafts'
 import { createAutopicks } from './drafts/autopicks'
 import { settle } from './due'
@@ -54,6 +55,8 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     welcomes: directory.welcomes,
     countTeams,
   })
+  const { leagues: all } = opening
+  const fans = createFans({ applications, crowd, invitations, leagues: all, seed })
   const waiverWeeks = createWaiverWeeks(season, scorebook, opening.leagues)
   const trades = createTrades(season, opening.leagues)
   const waivers = createWaivers(season, opening.leagues, trades)
@@ -68,6 +71,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
   const agenda = [
     directory,
     applications,
+    fans,
     autopicks,
     autoDrafts,
     drafts,
@@ -85,6 +89,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
     autopicks,
     countTeams,
     directory,
+    fans,
     invitations,
     managers,
     trades,

@@ -26,7 +26,11 @@ export const checkPassword = (password: string) => {
   throw new LeagueRuleError('leaguePassword', 'Use 1 to 20 letters and numbers.')
 }
 
-export const publish = (league: League, { isForWinners, note, password, type }: Listing) => {
+export const publish = (
+  league: League,
+  { isForWinners, note, password, type }: Listing,
+  now: number,
+) => {
   if (league.isDrafted && type) {
     throw new LeagueRuleError(
       'leagueDrafted',
@@ -38,6 +42,7 @@ export const publish = (league: League, { isForWinners, note, password, type }: 
     throw new LeagueRuleError('publishNote', `Use up to ${LONGEST_NOTE} characters for your note.`)
   }
   league.password = nextPassword
+  league.fansSince = type ? (league.fansSince ?? now) : null
   league.settings = {
     ...league.settings,
     publishNote: note ?? league.settings.publishNote,

@@ -214,6 +214,8 @@ export interface League {
   scoring: ScoringRules
   /** Needed to join without an invitation; see `asksForPassword`. Null: none. */
   password: string | null
+  /** When a user opened the league to fans, or a fan last looked at it; null if it isn't open. */
+  fansSince?: number | null
   draftAt: number | null
   /** The draft whose missing managers the league has been told about. */
   remindedOf?: number | null

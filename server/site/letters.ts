@@ -104,7 +104,7 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
       subject: `${person.name} would like to join ${league.name}`,
       paragraphs: [
         note || `${firstNameOf(person.name)} didn’t leave a message.`,
-        'To accept, send your new manager these details:',
+        `To accept, invite ${person.email} in the app: open your Commissioner Tools, then Managers & Co-Managers. Or send your new manager these details:`,
         ...keysTo(league),
       ],
       links: [{ text: 'Join the league', address: invitationPath(league) }],

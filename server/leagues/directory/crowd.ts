@@ -30,6 +30,10 @@ export const createCrowd = (seed: number) => {
       people ??= introduce()
       return people.get(userId)
     },
+    find: (email: string): Person | undefined => {
+      people ??= introduce()
+      return [...people.values()].find((person) => person.email === email.trim().toLowerCase())
+    },
     /** Returns the user ids of `count` different managers. */
     some: (random: Random, count: number): string[] => {
       const [first, step] = [random.integer(0, SIZE - 1), random.integer(1, SIZE - 1)]

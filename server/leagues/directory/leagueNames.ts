@@ -49,3 +49,13 @@ export const NOTES = {
     'Mostly family and neighbors. Say hello, and you’re probably in.',
   ],
 } as const
+
+/** What invented managers write when they apply to a league. */
+export const APPLICANTS_NOTES = [
+  'I’ve played for nine years and never missed a lineup. My last league just folded.',
+  'New in town and looking for people to talk football with.',
+  'I promise to answer trade offers, even the bad ones.',
+  'I came in second twice. This could be my year.',
+  'My brother says I’m too competitive for his league.',
+  'First season for me, but I’ve done my homework.',
+] as const

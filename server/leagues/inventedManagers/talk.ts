@@ -75,6 +75,7 @@ export const createTalk = (season: Season, scorebook: Scorebook, seed: number) =
       const [opening, ...answers] = (opener && nextTopic(turn)) ?? []
       if (!opener || !opening) return []
       const { id } = say(turn, opener, opening, null)
+      if (speakers.length === 1) return []
       let { at } = turn
       return answers.flatMap((answer, index) => {
         at += turn.random.integer(3, 25) * MINUTE

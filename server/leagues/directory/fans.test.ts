@@ -1,0 +1,84 @@
+import { DAY, HOUR, MINUTE } from '@/util/durations'
+import { createSeason } from '../../season/season'
+import { createLeagues } from '../leagues'
+import { DRAFTER, FOUNDER, NEWCOMER, TRADER } from '../owners'
+
+const { userId } = FOUNDER
+
+/** A new league of three friends that drafts in six days. Its founder opens it to fans. */
+const openToFans = (type: 'open' | 'private', maxTeams: number) => {
+  const clock = { now: Date.UTC(2026, 9, 25, 22) }
+  const leagues = createLeagues(createSeason({ clock: () => clock.now }))
+  const league = leagues.createLeague({ maxTeams, name: 'Three Friends', userId })
+  const { id: leagueId, password } = league
+  league.draftAt = clock.now + 6 * DAY
+  for (const friend of [DRAFTER, TRADER]) {
+    leagues.joinLeague({ leagueId, password: password ?? '', userId: friend.userId })
+  }
+  const publish = (next: typeof type | null) =>
+    leagues.publishLeague({ isForWinners: false, leagueId, type: next, userId })
+  publish(type)
+  return {
+    league,
+    leagues,
+    /** Returns the number of teams after that time. */
+    pass: (time: number) => {
+      clock.now += time
+      leagues.settle()
+      return league.teams.length
+    },
+    invite: (email: string, teamId: string) =>
+      leagues.inviteManager({ email, leagueId, role: 'manager', teamId, userId }),
+    publish,
+  }
+}
+
+test('one or two fans join a day, and the last places fill on the day before the draft', () => {
+  const { league, pass } = openToFans('open', 20)
+  const teams = [1, 2, 3, 4, 5].map(() => pass(DAY))
+  const joined = teams.map((count, day) => count - (teams[day - 1] ?? 3))
+  expect(joined.every((count) => count === 1 || count === 2)).toBe(true)
+  expect(pass(23 * HOUR)).toBe(20)
+  expect(league.phase).toBe('draft')
+})
+
+test('a league that is read only after its draft has begun has drafted with the fans', () => {
+  const { league, pass } = openToFans('open', 4)
+  expect(pass(7 * DAY)).toBe(4)
+  expect(league.isDrafted).toBe(true)
+})
+
+test('an invited friend finds a free place; without the friend an even number of teams drafts', () => {
+  const { invite, leagues, league, pass } = openToFans('open', 10)
+  invite(NEWCOMER.email, '4')
+  expect(pass(6 * DAY - 30 * MINUTE)).toBe(8)
+  expect(league.teams.map(({ id }) => id)).not.toContain('4')
+  leagues.joinLeague({ leagueId: league.id, userId: NEWCOMER.userId })
+  expect(pass(MINUTE)).toBe(10)
+})
+
+test('nobody joins a league that is closed again, and removed fans stay away', () => {
+  const { league, leagues, pass, publish } = openToFans('open', 4)
+  expect(pass(4 * DAY)).toBe(4)
+  const { id: teamId = '', ownerUserId: fan = '' } = league.teams.at(-1) ?? {}
+  leagues.removeManager({ leagueId: league.id, managerUserId: fan, teamId, userId })
+  pass(MINUTE)
+  expect(league.teams.at(-1)?.ownerUserId).toBe('')
+  publish(null)
+  pass(DAY)
+  expect(league.teams.at(-1)?.ownerUserId).toBe('')
+  publish('open')
+  pass(DAY)
+  expect(['', fan]).not.toContain(league.teams.at(-1)?.ownerUserId)
+})
+
+test('fans apply to a league that asks for it, and join once its commissioner invites them', () => {
+  const { invite, leagues, pass } = openToFans('private', 6)
+  expect(pass(5 * DAY)).toBe(3)
+  const applications = leagues.applications.all()
+  // There are no more applicants than places.
+  expect(applications).toHaveLength(3)
+  expect(applications.every(({ note }) => note)).toBe(true)
+  invite(applications[1]?.person.email ?? '', '5')
+  expect(pass(MINUTE)).toBe(4)
+})

@@ -1,0 +1,131 @@
+import { DAY, MINUTE } from '@/util/durations'
+import { createRandom } from '../../season/random'
+import type { Person } from '../../season/types'
+import { openPlaces } from '../divisions'
+import { ROOM_OPENS_BEFORE } from '../drafts/draftTimes'
+import { createAgenda, type Due, earliest } from '../due'
+import type { Invitation, Invitations } from '../invitations'
+import { join } from '../joining'
+import { LeagueRuleError } from '../LeagueRuleError'
+import { manages } from '../membership'
+import { TEAM_NAMES } from '../plans'
+import { isManaged, managedTeams } from '../turnout'
+import type { League } from '../types'
+import type { Applications } from './applications'
+import type { Crowd } from './crowd'
+import { APPLICANTS_NOTES } from './leagueNames'
+
+interface World {
+  readonly applications: Pick<Applications, 'all' | 'apply'>
+  readonly crowd: Crowd
+  readonly invitations: Pick<Invitations, 'accept' | 'of'>
+  readonly leagues: readonly League[]
+  readonly seed: number
+}
+
+const asksForApplications = ({ settings }: League) => settings.publishType === 'private'
+
+const isMember = ({ teams }: League, { userId }: Person) =>
+  teams.some((team) => manages(team, userId))
+
+/**
+ * Invented managers who come to the leagues that users have opened to fans. They join at once, or
+ * apply if the league asks for that.
+ */
+export const createFans = (world: World) => {
+  const { applications, crowd, invitations, leagues, seed } = world
+  const { next: nextAnswer, plan } = createAgenda()
+
+  const invitedTo = ({ id }: League) => invitations.of(id).filter(({ role }) => role === 'manager')
+
+  const applicants = (league: League) =>
+    applications
+      .all()
+      .filter((one) => one.league === league && one.answer === null)
+      .map(({ person }) => person)
+      .filter((person) => !isMember(league, person) && !(person.userId in league.removals))
+
+  /**
+   * The number of places for fans. Places of invited friends stay free. If these are an odd number, one
+   * more does, since only an even number of teams can draft without the friends.
+   */
+  const placesFor = (league: League) => {
+    const friends = new Set(invitedTo(league).map(({ email }) => email.toLowerCase())).size
+    const waiting = asksForApplications(league) ? applicants(league).length : 0
+    return league.maxTeams - managedTeams(league).length - friends - (friends % 2) - waiting
+  }
+
+  /** One or two fans come a day. The last places fill in the 24 hours before the draft. */
+  const nextVisit = ({ draftAt, id }: League, since: number, places: number) => {
+    const random = createRandom(seed, 'fan', id, since)
+    const usual = since + (0.5 + random.next() / 2) * DAY
+    if (places <= 0 || draftAt === null || usual < draftAt - DAY) return usual
+    const from = Math.max(since, draftAt - DAY)
+    const until = Math.max(from, draftAt - ROOM_OPENS_BEFORE)
+    return from + ((until - from) / places) * (0.5 + random.next() / 2)
+  }
+
+  const enter = (league: League, person: Person, at: number, invitation?: Invitation) => {
+    const kept = new Set(invitedTo(league).map(({ teamId }) => teamId))
+    const free = [...openPlaces(league), ...league.teams.filter((team) => !isManaged(team))]
+    const names = createRandom(seed, 'name for', league.id, person.userId).shuffle(TEAM_NAMES)
+    const choice = {
+      invitation,
+      teamId: free.find(({ id }) => !kept.has(id))?.id,
+      teamName: names.find((name) => league.teams.every((team) => team.name !== name)),
+    }
+    const team = join(league, { isWinner: true, person }, choice)
+    team.joinedAt = { ...team.joinedAt, [person.userId]: at }
+    invitations.accept(league.id, person, invitation)
+  }
+
+  const visit = (league: League, at: number) => {
+    const random = createRandom(seed, 'visitor', league.id, at)
+    const known = new Set([
+      ...Object.keys(league.removals),
+      ...applicants(league).map(({ userId }) => userId),
+      ...league.teams.flatMap((team) => [team.ownerUserId, ...team.coManagerUserIds]),
+    ])
+    const userId = crowd.some(random, known.size + 1).find((id) => !known.has(id))
+    const person = crowd.person(userId ?? '')
+    if (!person) return
+    if (asksForApplications(league)) {
+      applications.apply(league, { isWinner: true, person }, random.pick(APPLICANTS_NOTES))
+    } else enter(league, person, at)
+  }
+
+  const visitIn = (league: League): Due[] => {
+    const { fansSince } = league
+    if (!fansSince) return []
+    const places = placesFor(league)
+    const at = nextVisit(league, fansSince, places)
+    const happen = () => {
+      league.fansSince = at
+      // Fans also look at full leagues, so a place that becomes free isn't taken at once.
+      if (places > 0) visit(league, at)
+    }
+    return [{ at, happen }]
+  }
+
+  return {
+    find: crowd.find,
+    /** A fan whom the commissioner invites joins within a minute, if there is still a place. */
+    answer: (league: League, invitation: Invitation) => {
+      const person = crowd.find(invitation.email)
+      if (!person) return
+      const wait = 0.4 + createRandom(seed, 'answer to', invitation.code).next() * 0.5
+      const at = invitation.sentAt + wait * MINUTE
+      const happen = () => {
+        try {
+          enter(league, person, at, invitation)
+        } catch (error) {
+          if (!(error instanceof LeagueRuleError)) throw error
+        }
+      }
+      plan({ at, happen })
+    },
+    next: () => earliest([nextAnswer() ?? [], leagues.flatMap(visitIn)].flat()),
+  }
+}
+
+export type Fans = ReturnType<typeof createFans>
