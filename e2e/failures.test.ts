@@ -264,6 +264,20 @@ describe('when something fails', () => {
     await profile.close()
   })
 
+  test('if the server answers with an error instead of the sign-in page, the user can close the message and try again', async () => {
+    const profile = await newProfile('phone')
+    const { page } = await openApp(profile, league().origin)
+    await league().fault('/accounts/sign-in', 'refused')
+    await page.getByTestId('SIGN_IN_TEXT').click()
+    await sees(page, 'Something went wrong. Close this page and try again.')
+    await takePicture(page, 'phone-without-sign-in-page')
+    await league().mend()
+    await page.getByRole('button', { name: 'Close' }).click()
+    await trySignIn(page)
+    await leagueCards(page).first().waitFor()
+    await profile.close()
+  })
+
   const STORAGE_FAULTS = {
     full: 'localStorage.clear(); Storage.prototype.setItem = () => { throw new Error("Full") }',
     forbidden:

@@ -75,7 +75,7 @@ const sendPage = ({ request, reply }: SiteCall, page: SitePage | undefined) => {
 }
 
 const DEMO_ACCOUNTS = [
-  { ...MAIN_USER, note: 'Has a team in five leagues and runs one' },
+  { ...MAIN_USER, note: 'Has teams in several leagues and runs one' },
   { ...ADMINISTRATOR, note: 'Works at the league office' },
   { ...NEWCOMER, note: 'Has no league yet' },
   { ...TRADER, note: 'Trades players in three leagues' },

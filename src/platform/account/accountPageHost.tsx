@@ -32,10 +32,11 @@ export const AccountPageHost = ({ children }: PropsWithChildren) => {
           <StatusBar barStyle="dark-content" />
           {page ? (
             <WebView
+              hidesErrorPages
               key={page.uri}
               onMessage={(message) => page.onMessage(message)}
               renderError={(isOffline) => (
-                <Notice onClose={close} text={isOffline ? CANNOT_OPEN : CRASHED} />
+                <Notice onClose={close} text={isOffline ? CANNOT_OPEN : FAILED} />
               )}
               renderLoading={() => <Notice onClose={close} />}
               source={{ uri: page.uri }}
@@ -51,7 +52,7 @@ export const AccountPageHost = ({ children }: PropsWithChildren) => {
 }
 
 const CANNOT_OPEN = 'We couldn’t open the sign-in page. Check your connection and try again.'
-const CRASHED = 'Something went wrong. Close this page and try again.'
+const FAILED = 'Something went wrong. Close this page and try again.'
 
 interface NoticeProps {
   /** Missing while the page is loading. */

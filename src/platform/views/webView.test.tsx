@@ -44,19 +44,29 @@ test('if Android ends a page’s process, the page loads again in a new view', (
   expect(screen.getByTestId('page')).not.toBe(blank)
 })
 
-test('a page that has crashed shows an error until another page is opened', () => {
+test('a form that the server sends with an error status stays in view', () => {
+  render(<Page />)
+  fireEvent(screen.getByTestId('page'), 'httpError', { nativeEvent: { statusCode: 403 } })
+  expect(screen.getByTestId('page')).toBeVisible()
+})
+
+test.each([
+  ['has crashed', 'renderProcessGone', { didCrash: true }],
+  ['the server has sent with an error status', 'httpError', { statusCode: 503 }],
+])('a page that %s shows an error until another page is opened', (_name, event, nativeEvent) => {
   const onError = jest.fn()
   const pageOf = (uri: string) => (
     <WebView
+      hidesErrorPages
       onError={onError}
-      renderError={(isOffline) => <Text>{isOffline ? 'No connection' : 'Crashed'}</Text>}
+      renderError={(isOffline) => <Text>{isOffline ? 'No connection' : 'Failed'}</Text>}
       source={{ uri }}
       testID="page"
     />
   )
   const { rerender } = render(pageOf('https://site.test/one'))
-  fireEvent(screen.getByTestId('page'), 'renderProcessGone', { nativeEvent: { didCrash: true } })
-  expect(screen.getByText('Crashed')).toBeVisible()
+  fireEvent(screen.getByTestId('page'), event, { nativeEvent })
+  expect(screen.getByText('Failed')).toBeVisible()
   expect(onError).toHaveBeenCalledTimes(1)
   rerender(pageOf('https://site.test/two'))
   expect(screen.getByTestId('page')).toBeVisible()

@@ -21,6 +21,11 @@ export interface NavigationRequest {
 export interface WebViewProps {
   /** The back button first returns to the last page. In browsers, it always does. */
   readonly goesBack?: boolean
+  /**
+   * Whether `renderError` replaces pages that the server sends with an error status. In browsers, it
+   * always does, but only for the app's own server.
+   */
+  readonly hidesErrorPages?: boolean
   readonly source: { readonly uri: string; readonly headers?: Record<string, string> }
   /** Runs in each loaded page. */
   readonly injectedScript?: string
@@ -30,7 +35,7 @@ export interface WebViewProps {
   readonly onMessage?: (message: PageMessage) => void
   /** Returns whether the page may load. */
   readonly onNavigationRequest?: (request: NavigationRequest) => boolean
-  /** Shown instead of a page that fails to load, or that has crashed: then `isOffline` is false. */
+  /** Shown instead of a failed page. `isOffline` is false if it has crashed or the server refuses it. */
   readonly renderError?: (isOffline: boolean) => ReactElement
   /** Shown over the page while it loads. */
   readonly renderLoading?: () => ReactElement
@@ -61,6 +66,7 @@ const useBackToLastPage = (goesBack: boolean) => {
 /** A web page inside the app. Scripts may run; check the address of each message. */
 export const WebView = ({
   goesBack = false,
+  hidesErrorPages = false,
   injectedScript,
   onLoad,
   onMessage,
@@ -71,17 +77,24 @@ export const WebView = ({
 }: WebViewProps) => {
   const { canGoBack, view } = useBackToLastPage(goesBack)
   const [lostViews, setLostViews] = useState(0)
-  const [crashedPage, setCrashedPage] = useState('')
+  const [failedPage, setFailedPage] = useState('')
   const { uri } = props.source
   // Another page gets a new view.
-  if (crashedPage && crashedPage !== uri) setCrashedPage('')
-  if (crashedPage) return <View style={styles.crashed}>{renderError?.(false)}</View>
+  if (failedPage && failedPage !== uri) setFailedPage('')
+  if (failedPage) return <View style={styles.failed}>{renderError?.(false)}</View>
+  const fail = () => {
+    canGoBack.current = false
+    setFailedPage(uri)
+    props.onError?.()
+  }
   return (
     <NativeWebView
       key={lostViews}
       {...props}
       allowsInlineMediaPlayback
       androidLayerType="hardware"
+      // Android only calls this for main pages, not for their pictures or frames.
+      onHttpError={() => hidesErrorPages && fail()}
       onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
       onNavigationStateChange={(page) => {
         canGoBack.current = page.canGoBack
@@ -90,11 +103,9 @@ export const WebView = ({
       // then stays blank for ever. A crashed page isn't loaded again by itself, since it would
       // probably crash once more.
       onRenderProcessGone={({ nativeEvent: { didCrash } }) => {
+        if (didCrash) return fail()
         canGoBack.current = false
-        if (didCrash) {
-          setCrashedPage(uri)
-          props.onError?.()
-        } else setLostViews((lost) => lost + 1)
+        setLostViews((lost) => lost + 1)
       }}
       ref={view}
       showsVerticalScrollIndicator={false}
@@ -122,6 +133,6 @@ export const WebView = ({
 }
 
 const styles = StyleSheet.create({
-  crashed: { backgroundColor: 'white', flex: 1 },
+  failed: { backgroundColor: 'white', flex: 1 },
   error: { ...StyleSheet.absoluteFill, backgroundColor: 'white' },
 })

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { pageAnswers } from '../network/pageAnswers'
+import { askForPage } from '../network/askForPage'
 import { guardLinks, isUsable, pageInFrame, runInPage } from './pageInFrame'
 import type { WebViewProps } from './webView'
 
-type Status = 'asking' | 'loading' | 'loaded' | 'failed'
+type Status = 'asking' | 'loading' | 'loaded' | 'refused' | 'unanswered'
 
 /**
  * A web page in a frame. Browsers can't send the source's headers for it. `injectedScript` and
@@ -19,14 +19,14 @@ export const WebView = (props: WebViewProps) => {
   const latest = useRef(props)
   latest.current = props
 
-  // Frames don't report errors, so this first checks whether the server answers.
+  // Frames don't report errors, so this first checks whether the server has the page.
   useEffect(() => {
     let isWanted = true
     setStatus('asking')
-    pageAnswers(uri).then((doesAnswer) => {
+    askForPage(uri).then((answer) => {
       if (!isWanted) return
-      setStatus(doesAnswer ? 'loading' : 'failed')
-      if (!doesAnswer) latest.current.onError?.()
+      setStatus(answer === 'found' ? 'loading' : answer)
+      if (answer !== 'found') latest.current.onError?.()
     })
     return () => {
       isWanted = false
@@ -62,7 +62,9 @@ export const WebView = (props: WebViewProps) => {
     return () => clearInterval(timer)
   }, [status])
 
-  if (status === 'failed') return renderError?.(true) ?? null
+  if (status === 'refused' || status === 'unanswered') {
+    return renderError?.(status === 'unanswered') ?? null
+  }
   return (
     <View style={[styles.container, style]} testID={testID}>
       {status !== 'asking' && (

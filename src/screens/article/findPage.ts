@@ -1,12 +1,10 @@
 import { AdobeOmniture } from '@/config/analytics/AdobeOmniture'
 import { httpRequest } from '@/platform/network/http'
+import { lacksHead } from '@/platform/network/lacksHead'
 import { type ArticleView, withTrackingParams } from './withTrackingParams'
 
 /** In ms. If the final address isn't known by then, the web view opens the original one. */
 const REDIRECT_LIMIT = 5000
-
-/** Status codes of servers that don't support HEAD requests, but may have the page. */
-const NO_ANSWERS: readonly number[] = [405, 501]
 
 /** The page's final address with tracking parameters; null if the server refuses the page. */
 export const findPage = async (url: string, view: ArticleView): Promise<string | null> => {
@@ -14,7 +12,7 @@ export const findPage = async (url: string, view: ArticleView): Promise<string |
   const address = await AdobeOmniture.visitorAppend(decorated).catch(() => decorated)
   const question = httpRequest(address, { method: 'HEAD', timeout: REDIRECT_LIMIT })
   const reply = await question.catch(() => null)
-  if (!reply || NO_ANSWERS.includes(reply.status)) return address
+  if (!reply || lacksHead(reply.status)) return address
   if (reply.status >= 400) return null
   return reply.status < 300 ? reply.url : address
 }
