@@ -58,6 +58,15 @@ test.each(['live', 'auto'])(
   },
 )
 
+test('a draft at 10 PM moves to 10 PM on the next day, even if the clocks change that night', () => {
+  const { league, leagues, passTo } = open()
+  league.teams.pop()
+  const edits = { draftDateAndTime: '2026-11-01T02:00:00.000Z', startWeek: '10' }
+  leagues.editSettings({ edits: new Map(Object.entries(edits)), leagueId: league.id, userId })
+  passTo(Date.parse(edits.draftDateAndTime))
+  expect(league.feed.at(-1)?.body).toMatch('moved to Sunday, November 1 at 10:00 PM EST')
+})
+
 test.each([
   // The playoffs stay as the commissioner has chosen them.
   ['one week later', { playoffWeeksAndNumTeams: '15-16-4' }, 1, /, and our start to Week 9\. /],

@@ -1,7 +1,6 @@
-import { DAY, WEEK } from '@/util/durations'
+import { DAY } from '@/util/durations'
 import {
   autoDraftTime,
-  dayOf,
   draftPlan,
   latestDraft,
   momentInWords,
@@ -11,6 +10,7 @@ import {
 import type { Due } from '../leagues/due'
 import { addNotice } from '../leagues/feed'
 import { drawFixtures } from '../leagues/matchups'
+import { dayOf, sameTimeAfter } from '../leagues/newYorkTime'
 import { lateCalendar } from '../leagues/plans'
 import { LAST_WEEK_TO_START, weeksToStart } from '../leagues/settings/rules/options'
 import { dropAbandoned, managedTeams } from '../leagues/turnout'
@@ -87,13 +87,13 @@ export const awaitDate = (season: Season, league: League): Due[] =>
 export const postponeDraft = (season: Season, league: League, lack: string) => {
   const planned = league.draftAt ?? season.now()
   const isLive = league.settings.draftType === 'live'
-  const timeAfter = (pause: number) =>
-    isLive ? nextDraftTime(planned + pause) : autoDraftTime(dayOf(planned + pause))
+  const timeAfter = (days: number) =>
+    isLive ? nextDraftTime(sameTimeAfter(planned, days)) : autoDraftTime(dayOf(planned, days))
   const { startWeek: earlierStart } = league.calendar
-  if (timeAfter(DAY) >= latestDraft(season, league)) startLater(league)
+  if (timeAfter(1) >= latestDraft(season, league)) startLater(league)
   const { startWeek } = league.calendar
   const hasMoved = startWeek > earlierStart
-  const pauses = hasMoved && league.hasStartMoved ? [WEEK, DAY] : [DAY]
+  const pauses = hasMoved && league.hasStartMoved ? [7, 1] : [1]
   if (hasMoved) league.hasStartMoved = true
   const next = pauses.map(timeAfter).find((time) => time < latestDraft(season, league))
   league.draftAt = next ?? null

@@ -1,7 +1,7 @@
 import { nameSearch } from '@/util/nameSearch'
 import type { Fields } from '../http/fields'
 import type { Listed } from '../leagues/directory/directory'
-import { dayOf } from '../leagues/drafts/draftTimes'
+import { dayOf } from '../leagues/newYorkTime'
 import type { League, SlotCounts } from '../leagues/types'
 
 const sum = (slots: SlotCounts, ...slotIds: readonly string[]) =>

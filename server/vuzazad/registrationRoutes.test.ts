@@ -56,14 +56,8 @@ test('the directory lists no league twice, and each filter selects the right lea
   expect(all.length).toBeGreaterThan(200)
   expect(new Set(all).size).toBe(all.length)
 
-  const [day = ''] = leagues
-    .listed()
-    .flatMap(({ league }) =>
-      league.type === 'private' && league.draftAt
-        ? new Date(league.draftAt).toISOString().slice(0, 10)
-        : [],
-    )
   const settingsOf = (id: string) => leagues.settings(id)
+  const day = all.map((id) => String(settingsOf(id).draftDate)).find(Boolean) ?? ''
   const cases: [Query, (id: string) => boolean][] = [
     [{ filterDraftDate: day }, (id) => settingsOf(id).draftDate === day],
     [{ filterDraftType: 'offline' }, (id) => leagues.league(id).draftAt === null],
@@ -87,8 +81,8 @@ test('the directory lists no league twice, and each filter selects the right lea
   }
 })
 
-test('each draft date on offer has leagues with the chosen draft format', async () => {
-  const { directory, send } = await openFor(NEWCOMER.email)
+test('each draft date on offer has leagues with the chosen draft format, whose draft times begin with it', async () => {
+  const { send } = await openFor(NEWCOMER.email)
   for (const draftFormat of ['standard', 'auction']) {
     const query = { leagueType: 'public', draftFormat }
     const { now } = await send('GET', 'registration/leaguedirectorydraftdates', query)
@@ -96,7 +90,10 @@ test('each draft date on offer has leagues with the chosen draft format', async 
     expect(days.length).toBeGreaterThan(5)
     for (const filterDraftDate of days) {
       const wanted = { leagueType: 'public', filterDraftDate, filterDraftFormat: draftFormat }
-      expect((await directory(wanted)).publishedLeagueIds).not.toEqual([])
+      const found = await send('GET', 'registration/leaguedirectory', wanted)
+      const leagues = Object.values<{ draftDateTime: string }>(found.now.publishedLeagues)
+      const dates = leagues.map(({ draftDateTime }) => draftDateTime.slice(0, 10))
+      expect([...new Set(dates)]).toEqual([filterDraftDate])
     }
   }
 })

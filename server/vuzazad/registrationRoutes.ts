@@ -2,6 +2,7 @@ import { createFields } from '../http/fields'
 import { RequestError } from '../http/RequestError'
 import type { Listed } from '../leagues/directory/directory'
 import { draftTimes } from '../leagues/drafts/draftTimes'
+import { dayOf, inNewYork } from '../leagues/newYorkTime'
 import type { League } from '../leagues/types'
 import type { GameCall, GameRoute } from './call'
 import { echoOf, finds } from './directorySearch'
@@ -92,12 +93,11 @@ const applyToLeague = (call: GameCall) => {
   return envelope(call.season, {}, { results: { status: 'success' } })
 }
 
-const draftTimeOf = ({ draftAt }: League) => (draftAt ? new Date(draftAt).toISOString() : null)
-
 const directoryRecord = ({ league, numTeams }: Listed) => ({
   leagueId: league.id,
   name: league.name,
-  draftDateTime: draftTimeOf(league),
+  // The app finds the leagues of a day by the beginning of this text.
+  draftDateTime: league.draftAt && inNewYork(league.draftAt),
   draftFormat: league.settings.draftFormat,
   draftType: league.settings.draftType,
   maxTeams: String(league.maxTeams),
@@ -132,7 +132,7 @@ const draftDates = ({ fields, leagues, season }: GameCall) => {
   const dates = leagues
     .listed()
     .filter(finds(wanted))
-    .flatMap(({ league }) => draftTimeOf(league)?.slice(0, 10) ?? [])
+    .flatMap(({ league }) => (league.draftAt ? dayOf(league.draftAt) : []))
   return envelope(season, { publishedLeaguesDraftDates: [...new Set(dates)].sort() })
 }
 

@@ -1,5 +1,5 @@
 import type { League } from '../leagues/types'
-import { lastDayOnWaivers } from '../leagues/waivers/waiverRuns'
+import { dayOfDecision, lastDayOnWaivers } from '../leagues/waivers/waiverRuns'
 import { areForSamePlayer, playerToDrop, type WaiverClaim } from '../leagues/waivers/waivers'
 import type { GameCall, GameRoute } from './call'
 import { envelope } from './envelope'
@@ -22,7 +22,7 @@ const claimRecord = (league: League, claim: WaiverClaim, all: readonly WaiverCla
     ...(outcome && {
       result: outcome.isWon ? 'successful' : 'denied',
       resultReason: outcome.reason,
-      processedEndDate: new Date(endsAt).toISOString(),
+      processedEndDate: dayOfDecision(endsAt),
       // Other teams' claims stay secret until they are decided.
       otherWaiverRequestIds: rivals.map((rival) => rival.id),
     }),

@@ -1,7 +1,8 @@
-import { DAY, HOUR } from '@/util/durations'
+import { HOUR } from '@/util/durations'
 import { range } from '@/util/values'
 import { createRandom, uuidOf } from '../../season/random'
-import { autoDraftTime, dayOf, nextDraftTime } from '../drafts/draftTimes'
+import { autoDraftTime, liveTimesOn } from '../drafts/draftTimes'
+import { dayOf } from '../newYorkTime'
 import { leagueNames, NOTES } from './leagueNames'
 import { drawRules } from './leagueRules'
 import type { Opening, Row } from './rows'
@@ -10,10 +11,8 @@ const ROWS = 230
 
 const draftTimeOf = (draftType: unknown, { closesAt, random }: Opening) => {
   if (draftType === 'offline') return null
-  const day = dayOf(closesAt + random.integer(1, 8) * DAY)
-  return draftType === 'auto'
-    ? autoDraftTime(day)
-    : nextDraftTime(Date.parse(day) + random.integer(16, 23) * HOUR)
+  const day = dayOf(closesAt, random.integer(1, 8))
+  return draftType === 'auto' ? autoDraftTime(day) : Date.parse(random.pick(liveTimesOn(day)))
 }
 
 /** Leagues whose commissioners look for managers in the directory. */

@@ -1,6 +1,7 @@
 import { DAY, MINUTE } from '@/util/durations'
 import { uuidOf } from '../../season/random'
-import { autoDraftTime, dayOf, nextDraftTime } from '../drafts/draftTimes'
+import { autoDraftTime, nextDraftTime } from '../drafts/draftTimes'
+import { dayOf } from '../newYorkTime'
 import { DEFAULT_SETTINGS, type LeagueSettings } from '../settings/settings'
 import type { League } from '../types'
 

@@ -1,8 +1,9 @@
-import { DAY, MINUTE } from '@/util/durations'
+import { MINUTE } from '@/util/durations'
 import { range } from '@/util/values'
 import { remember } from '../../season/collections'
 import { createRandom } from '../../season/random'
-import { dayOf, draftTimes } from '../drafts/draftTimes'
+import { liveTimesOn } from '../drafts/draftTimes'
+import { dayOf } from '../newYorkTime'
 import { PUBLIC_SETTINGS } from '../settings/settings'
 import type { Row } from './rows'
 
@@ -19,10 +20,9 @@ const TIMES = [
 export const createPublicRows = (seed: number, beganAt: number) => {
   const rowsOn = remember((day: string): readonly Row[] => {
     const random = createRandom(seed, 'public', day)
-    const hours = draftTimes(Date.parse(day) - DAY).live.filter((time) => time.startsWith(day))
     return TIMES.flatMap(({ count, ...kind }) =>
       random
-        .shuffle(hours)
+        .shuffle(liveTimesOn(day))
         .slice(0, count)
         .sort()
         .map((time) => {
@@ -41,5 +41,5 @@ export const createPublicRows = (seed: number, beganAt: number) => {
         }),
     )
   })
-  return (now: number) => range(1, DAYS_AHEAD).flatMap((days) => rowsOn(dayOf(now + days * DAY)))
+  return (now: number) => range(1, DAYS_AHEAD).flatMap((days) => rowsOn(dayOf(now, days)))
 }

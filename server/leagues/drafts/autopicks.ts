@@ -1,4 +1,3 @@
-import { DAY } from '@/util/durations'
 import { createRandom } from '../../season/random'
 import type { Person, Season } from '../../season/types'
 import type { Crowd } from '../directory/crowd'
@@ -7,13 +6,14 @@ import { earliest } from '../due'
 import { LeagueRuleError } from '../LeagueRuleError'
 import { addTeam, openLeague } from '../membership'
 import { firstTeamName } from '../names'
+import { dayOf } from '../newYorkTime'
 import { MAIN_USER } from '../owners'
 import type { Scorebook } from '../scorebook'
 import { LAST_WEEK_TO_START } from '../settings/rules/options'
 import { PUBLIC_SETTINGS } from '../settings/settings'
 import type { League } from '../types'
 import { draftPlayers, putRestOnWaivers } from './draft'
-import { autoDraftTime, dayOf } from './draftTimes'
+import { autoDraftTime } from './draftTimes'
 
 /** A user's place in an automatic draft. Its league is created when the draft begins. */
 interface Autopick {
@@ -45,8 +45,8 @@ export const createAutopicks = ({ crowd, leagues, scorebook, season, seed }: Wor
   const of = (userId: string) => waiting.filter(({ owner }) => owner.userId === userId)
 
   const nightAfter = (moment: number) => {
-    const [today, tomorrow] = [moment, moment + DAY].map((day) => autoDraftTime(dayOf(day)))
-    return today !== undefined && today > moment ? today : (tomorrow ?? moment + DAY)
+    const today = autoDraftTime(dayOf(moment))
+    return today > moment ? today : autoDraftTime(dayOf(moment, 1))
   }
 
   const draft = (autopick: Autopick, at: number) => {

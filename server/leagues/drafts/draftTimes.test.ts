@@ -9,6 +9,24 @@ import { draftTimes } from './draftTimes'
 
 const { userId } = FOUNDER
 
+const inNewYork = new Intl.DateTimeFormat('en-US', {
+  ...{ day: 'numeric', hour: 'numeric', month: 'short' },
+  timeZone: 'America/New_York',
+})
+
+test.each([
+  ['October', '2026-10-25T03:30:00Z', 'Oct 25, 11 AM', 'Nov 7, 10 PM'],
+  ['March', '2027-03-08T04:30:00Z', 'Mar 8, 11 AM', 'Mar 21, 10 PM'],
+])(
+  'live drafts can begin until 10 PM in New York before and after the clocks change in %s',
+  (_name, now, first, last) => {
+    const times = draftTimes(Date.parse(now)).live.map((time) => inNewYork.format(Date.parse(time)))
+    expect([times[0], times.at(-1)]).toEqual([first, last])
+    expect(times.filter((time) => time.endsWith(', 10 PM'))).toHaveLength(14)
+    expect(new Set(times).size).toBe(14 * 12)
+  },
+)
+
 /** A new league with ten teams of fifteen players, and its commissioner's edits. */
 const open = (rules: Readonly<Record<string, string>>) => {
   const season = createSeason({ clock: () => Date.UTC(2026, 9, 25, 22) })

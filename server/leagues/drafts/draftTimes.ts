@@ -1,7 +1,9 @@
-import { DAY, HOUR, SECOND } from '@/util/durations'
+import { HOUR, SECOND } from '@/util/durations'
 import { range } from '@/util/values'
 import { zoneClock } from '@/util/zoneClock'
+import { remember } from '../../season/collections'
 import type { Season } from '../../season/types'
+import { dayOf, momentOn } from '../newYorkTime'
 import { rosterSize } from '../rosters/lineups'
 import type { League } from '../types'
 
@@ -9,25 +11,25 @@ const DAYS_AHEAD = 14
 /** How long before a live draft its room opens. */
 export const ROOM_OPENS_BEFORE = HOUR
 
-/** Hours in UTC that fall on the same day from Hawaii to New York. */
-const HOURS = range(16, 23)
+/** Hours in New York at which live drafts can begin. */
+const HOURS = range(11, 22)
 
 const pacific = zoneClock('America/Los_Angeles')
 
-/** Days are written in UTC, such as "2026-10-25". */
-export const dayOf = (moment: number) => new Date(moment).toISOString().slice(0, 10)
-
-const timesOn = (day: string) => HOURS.map((hour) => `${day}T${hour}:00:00.000Z`)
+/** Possible times for live drafts on that day. */
+export const liveTimesOn = remember((day: string): readonly string[] =>
+  HOURS.map((hour) => new Date(momentOn(day, hour)).toISOString()),
+)
 
 /** Possible draft times: days for automatic drafts, hours for live ones. */
 export const draftTimes = (now: number) => {
-  const auto = range(1, DAYS_AHEAD).map((days) => dayOf(now + days * DAY))
-  return { auto, live: auto.flatMap(timesOn) }
+  const auto = range(1, DAYS_AHEAD).map((days) => dayOf(now, days))
+  return { auto, live: auto.flatMap(liveTimesOn) }
 }
 
 /** The first possible time for a live draft at or after `moment`. */
 export const nextDraftTime = (moment: number): number => {
-  const times = [moment, moment + DAY].flatMap((day) => timesOn(dayOf(day)).map(Date.parse))
+  const times = [0, 1].flatMap((days) => liveTimesOn(dayOf(moment, days)).map(Date.parse))
   return times.find((time) => time >= moment) ?? moment
 }
 

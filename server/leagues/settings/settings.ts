@@ -1,4 +1,5 @@
 import { WEEK } from '@/util/durations'
+import { dayOf } from '../newYorkTime'
 import { categoryOf, isStarterSlot, ROSTER_SLOTS, slotOf } from '../rosters/slots'
 import type { League } from '../types'
 import { INITIAL_VALUES } from './rules/ruleTable'
@@ -74,7 +75,7 @@ export const playoffPlanOf = ({ calendar, settings }: Pick<League, 'calendar' | 
  */
 export const lastKeeperDay = ({ draftAt, isDrafted }: Pick<League, 'draftAt' | 'isDrafted'>) => {
   if (draftAt === null) return ''
-  return new Date(isDrafted ? draftAt + 52 * WEEK : draftAt).toISOString().slice(0, 10)
+  return dayOf(isDrafted ? draftAt + 52 * WEEK : draftAt)
 }
 
 /** The settings in the backend's format, including those that the league keeps in other fields. */
@@ -90,7 +91,7 @@ export const settingsOf = (league: League): Record<string, unknown> => {
 
   return {
     ...league.settings,
-    draftDate: draftTime.slice(0, 10),
+    draftDate: league.draftAt ? dayOf(league.draftAt) : '',
     draftTime,
     maxKeeperLockDate: lastKeeperDay(league),
     ...(isListed && { publishType: 'open' }),

@@ -1,5 +1,6 @@
 import { DAY, HOUR, WEEK } from '@/util/durations'
 import type { Season } from '../../season/types'
+import { dayOf, momentOn } from '../newYorkTime'
 import { isLocked } from '../rosters/locks'
 import type { League } from '../types'
 
@@ -43,5 +44,15 @@ export const putOnWaivers = (
   }
 }
 
-/** The last whole day on waivers, which is the day before the claims are decided. */
-export const lastDayOnWaivers = (endsAt: number) => new Date(endsAt - DAY).toISOString()
+/**
+ * The last whole day on waivers, which is the day before the claims are decided. Its time is that of
+ * the decision. In the evening, when the next day has begun in UTC, it is a little earlier, because the
+ * app reads the day in UTC.
+ */
+export const lastDayOnWaivers = (endsAt: number) => {
+  const endOfDay = Date.parse(`${dayOf(endsAt, -1)}T23:59:59Z`)
+  return new Date(Math.min(endsAt - DAY, endOfDay)).toISOString()
+}
+
+/** Noon on the day of the decision: the app shows its local day, which is the same in all of America. */
+export const dayOfDecision = (endsAt: number) => new Date(momentOn(dayOf(endsAt), 12)).toISOString()
