@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
-import { describe, test } from 'node:test'
+import { beforeEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { isAccessible } from './support/accessibility'
-import { newProfile, openApp, takePicture } from './support/browser'
+import { closeBrowser, newProfile, openApp, takePicture } from './support/browser'
 import { button, openFilm, player, press, untilPlaying } from './support/films'
 import { leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
@@ -40,11 +40,14 @@ describe('casting', () => {
   // The signature from a sign-in expires quickly here, so that televisions only accept the user if
   // the app gets a new one.
   const league = useLeague({ seasonStart: SUNDAY, signatureSeconds: 20 })
+  // A television left open by the last test would disturb the next one. It closes only now, since
+  // the report of a failed test describes its open pages.
+  beforeEach(closeBrowser)
 
   for (const size of ['phone', 'tablet'] as const) {
     test(`on a ${size}, a film continues on a television and then in the app, at the same second`, async () => {
-      const { page: television, profile: livingRoom } = await openTelevision(league().origin)
-      const { complaints, page, profile } = await openSignedIn(league().origin, size)
+      const { page: television } = await openTelevision(league().origin)
+      const { complaints, page } = await openSignedIn(league().origin, size)
       await openFilm(page, 'Two minutes of kicks')
       await choose(page, 'Living room TV')
       await player(page)
@@ -92,12 +95,11 @@ describe('casting', () => {
       await untilPlaying(page, time)
       await takePicture(page, `${size}-casting-over`)
       assert.deepEqual(complaints, [])
-      await Promise.all([livingRoom.close(), profile.close()])
     })
   }
 
   test('a live channel stopped on the television can be started again, and plays on while the user is elsewhere', async () => {
-    const { page: television, profile: livingRoom } = await openTelevision(league().origin)
+    const { page: television } = await openTelevision(league().origin)
     const { complaints, page, profile } = await openSignedIn(league().origin, 'phone')
     await allowLocation(profile)
     await button(page, 'No, thanks').click()
@@ -119,7 +121,6 @@ describe('casting', () => {
     await button(dock, 'Close').click()
     await television.getByText(/^Hello, Robin!/).waitFor()
     assert.deepEqual(complaints, [])
-    await Promise.all([livingRoom.close(), profile.close()])
   })
 
   /** Plays a film on a television, from a phone. */
@@ -134,7 +135,7 @@ describe('casting', () => {
   }
 
   test('a television without a connection plays on, and the app goes on controlling it', async () => {
-    const { complaints, livingRoom, page, profile, television } = await castFilm()
+    const { complaints, livingRoom, page, television } = await castFilm()
     await button(page, 'Closed Captions').click()
     await isPressed(television, 'Captions', true)
     await television.waitForFunction(() => {
@@ -152,11 +153,10 @@ describe('casting', () => {
     await untilPlaying(television, (await film(television)).time)
     await button(page, 'Pause').waitFor()
     assert.deepEqual(complaints, [])
-    await Promise.all([livingRoom.close(), profile.close()])
   })
 
   test('a film on a television ends after a sign-out without a connection, once the app reaches it', async () => {
-    const { complaints, livingRoom, page, profile, television } = await castFilm()
+    const { complaints, page, profile, television } = await castFilm()
     await page.reload()
     await page.getByTestId('VIDEO_DOCK_SCREEN').waitFor()
     await goOnBy(button(page, 'Settings'))
@@ -176,11 +176,10 @@ describe('casting', () => {
     const { complaints: later } = await openApp(profile, league().origin)
     await television.getByText(/^Open a video/).waitFor()
     assert.deepEqual([...complaints, ...later], [])
-    await Promise.all([livingRoom.close(), profile.close()])
   })
 
   test('a film that the television can’t load plays once it can, and a missing one is skipped', async () => {
-    const { complaints, livingRoom, page, profile, television } = await castFilm()
+    const { complaints, livingRoom, page, television } = await castFilm()
     await livingRoom.route('**/play/v1/asset/**', (route) => route.abort())
     await press(page, 'Skip Forward')
     await button(player(page), 'Reload').waitFor()
@@ -205,14 +204,13 @@ describe('casting', () => {
     await television.getByText('Opening night').waitFor()
     await untilPlaying(television)
     assert.deepEqual(complaints, [])
-    await Promise.all([livingRoom.close(), profile.close()])
   })
 
   test('a phone that comes back leaves the television to the tablet that uses it by now', async () => {
-    const { complaints, livingRoom, page, profile, television } = await castFilm()
+    const { complaints, page, profile, television } = await castFilm()
     await profile.setOffline(true)
     await league().fault('/league-site/television/line', 'cut')
-    const { page: tablet, profile: other } = await openSignedIn(league().origin, 'tablet')
+    const { page: tablet } = await openSignedIn(league().origin, 'tablet')
     await openFilm(tablet, 'Opening night')
     await choose(tablet, 'Living room TV')
     await television.getByText('Opening night').waitFor()
@@ -229,12 +227,11 @@ describe('casting', () => {
       .first()
       .waitFor()
     assert.deepEqual(complaints, [])
-    await Promise.all([livingRoom, other, profile].map((one) => one.close()))
   })
 
   // The last test, since it ends the session that the others share.
   test('a film on a television ends when it is closed in the app, and when its user signs out', async () => {
-    const { complaints, livingRoom, page, profile, television } = await castFilm()
+    const { complaints, page, television } = await castFilm()
     await page.keyboard.press('Escape')
     await television.getByText(/^Hello, Robin!/).waitFor()
 
@@ -250,6 +247,5 @@ describe('casting', () => {
     await television.getByText(/^Open a video/).waitFor()
     await page.getByTestId('VIDEO_DOCK_SCREEN').waitFor({ state: 'detached' })
     assert.deepEqual(complaints, [])
-    await Promise.all([livingRoom.close(), profile.close()])
   })
 })

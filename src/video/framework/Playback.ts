@@ -162,7 +162,8 @@ export class Playback {
   }
 
   skip(forward: boolean): void {
-    const { currentVideoIndex, playlist } = this.state
+    // While a video loads, only the store has its index.
+    const { currentVideoIndex, playlist } = this.videoState().videoData ?? this.state
     if (currentVideoIndex === undefined || !playlist) return
     const last = playlist.length - 1
     const isAtEnd = currentVideoIndex === (forward ? last : 0)

@@ -94,6 +94,20 @@ test('the last chosen video plays, even if an earlier one is found later', async
   expect(loaded()).toEqual([['/catch.webm', undefined]])
 })
 
+test('a skip starts from the video that is still loading', async () => {
+  const answers: ((asset: Asset) => void)[] = []
+  getAsset.mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
+  const { build } = await open([...PLAYLIST, { mcpID: 'run' }])
+  const playback = await build()
+  await settle()
+  answers[0]?.({ accessUrl: '/kick.webm' })
+  await settle()
+  playback.skip(true)
+  playback.skip(true)
+  await settle()
+  expect(getAsset.mock.lastCall?.[0].video.mcpID).toBe('run')
+})
+
 test('after an error, a video can be reloaded once and continues where it stopped, at the same speed', async () => {
   getAsset.mockImplementation(async ({ video }) => ({ accessUrl: `/${video.mcpID}.webm` }))
   const { build, loaded, shell } = await open()

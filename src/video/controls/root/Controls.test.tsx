@@ -29,7 +29,7 @@ const Player = ({ onInlinePress, operatedBy = 'finger', playback, settings }: Pr
       disableAds
       eventEmitter={playback.eventEmitter}
       largeAudio={false}
-      nowPlayingStore={undefined}
+      nowPlayingStore={playback.host.nowPlayingStore}
       onInlinePress={onInlinePress}
       operatedBy={operatedBy}
       ref={playback.attachControls}
@@ -153,14 +153,48 @@ test('while a video loads, the controls stay briefly, then only "Close" is left'
   const { playback } = await open()
   const setLoading = (loading: boolean) => act(() => playback.change({ loading }))
   setLoading(true)
+  // The length of the next video isn't known yet. The buttons must not move under quick taps.
+  act(() => playback.change({ duration: 0 }))
   await pass(200)
-  expect(buttons()).toContain('Pause')
+  expect(buttons()).toEqual(expect.arrayContaining(['Pause', ...SEEKING]))
   setLoading(false)
   setLoading(true)
   await pass(250)
   expect(buttons()).toEqual(['Close'])
   setLoading(false)
   expect(buttons()).toContain('Pause')
+})
+
+test('quick presses on the skip buttons take effect one after another, unless another video is opened', async () => {
+  const { host, nowPlayingStore, request } = await open()
+  const { playlist } = request(0)
+  const openVideo = ({ currentVideoIndex }: { readonly currentVideoIndex: number }) =>
+    nowPlayingStore.updateVideoState({ videoData: { currentVideoIndex, playlist } })
+  host.load.mockImplementation(openVideo)
+  const opened = () => host.load.mock.calls.map(([{ currentVideoIndex }]) => currentVideoIndex)
+  press('Skip Forward')
+  press('Skip Forward')
+  press('Skip Backward')
+  await pass(499)
+  expect(opened()).toEqual([1])
+  await pass(1)
+  expect(opened()).toEqual([1, 2])
+  await pass(1000)
+  expect(opened()).toEqual([1, 2, 1])
+
+  press('Skip Forward')
+  press('Skip Backward')
+  openVideo({ currentVideoIndex: 0 })
+  await pass(60_000)
+  expect(opened()).toEqual([1, 2, 1, 2])
+})
+
+test('of many presses on a skip button, as from a held key, only five count', async () => {
+  const { host } = await open()
+  for (let presses = 0; presses < 30; presses += 1) press('Skip Backward')
+  await pass(60_000)
+  // A skip back from the first video starts it again.
+  expect(host.replay).toHaveBeenCalledTimes(5)
 })
 
 test('seek buttons stay under quick taps while a video loads', async () => {

@@ -9,7 +9,10 @@ import { type ControlsInput, getControlsFacts } from './controlsFacts'
 
 /** In ms. After this time without a touch, the controls of a playing video disappear. */
 const IDLE_TIMEOUT = 3000
+/** In ms. Quick presses on "Skip Forward" or "Skip Backward" take effect this far apart. */
 const BETWEEN_SKIPS = 500
+/** A remote control's held key sends many presses, which would take effect long after its release. */
+const MOST_SKIPS = 5
 /** In ms. A second press this soon is ignored: televisions react slowly, so users press again. */
 const BETWEEN_REMOTE_TOGGLES = 1000
 
@@ -18,7 +21,8 @@ const { CONTROLS } = EVENTS
 /** The actions of the controls: sent as events to the player, or saved in its store. */
 export class ControlsActions {
   private idleTimer: ReturnType<typeof setTimeout> | undefined
-  private lastSkip = Number.NEGATIVE_INFINITY
+  /** For each press, whether it skips forward. The first has taken effect; the others wait. */
+  private readonly skips: boolean[] = []
   private lastToggle = Number.NEGATIVE_INFINITY
 
   constructor(public player: ControlsInput) {}
@@ -146,11 +150,23 @@ export class ControlsActions {
   readonly turnVolume = (difference: number) => this.setVolume(this.player.volume + difference)
 
   private skip(forward: boolean): void {
-    const now = performance.now()
-    if (now - this.lastSkip < BETWEEN_SKIPS) return
-    this.lastSkip = now
+    if (this.skips.length === MOST_SKIPS) return
+    this.skips.push(forward)
+    if (this.skips.length === 1) this.takeSkip(forward)
+  }
+
+  private takeSkip(forward: boolean): void {
     this.tell({ data: { forward }, type: CONTROLS.SKIP })
     this.scheduleHideControls()
+    const { nowPlayingStore } = this.player
+    const findIndex = () => nowPlayingStore?.getVideoState().videoData?.currentVideoIndex
+    const index = findIndex()
+    setTimeout(() => {
+      // If another video has been opened meanwhile, the waiting presses weren't meant for it.
+      this.skips.splice(0, findIndex() === index ? 1 : MOST_SKIPS)
+      const [next] = this.skips
+      if (next !== undefined) this.takeSkip(next)
+    }, BETWEEN_SKIPS)
   }
 
   private tell(event: PlayerEvent): void {

@@ -5,25 +5,25 @@ import type { ControlsProps } from '../controlsProps'
 const SHORT = 250
 
 type Input = Pick<ControlsProps, 'controlsVisible' | 'loading'> &
-  Partial<Pick<ControlsProps, 'currentTime'>>
+  Partial<Pick<ControlsProps, 'currentTime' | 'duration'>>
 
 /**
- * Delays `loading`, so that the controls don't flicker when the video loads only briefly, or
+ * Delays `loading`, so that the controls don't flicker or move when the video loads only briefly, or
  * disappear while the user drags the scrubber or seeks by quick taps.
  */
 export const useSteadyLoading = <Player extends Input>(
   player: Player,
   isScrubbing: boolean,
 ): Player => {
-  const { controlsVisible, currentTime, loading } = player
-  const [settled, setSettled] = useState({ controlsVisible, loading })
+  const { controlsVisible, currentTime, duration, loading } = player
+  const [settled, setSettled] = useState({ controlsVisible, duration, loading })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each seek changes the time and restarts the wait
   useEffect(() => {
-    const settle = () => setSettled({ controlsVisible, loading })
+    const settle = () => setSettled({ controlsVisible, duration, loading })
     if (!loading) return settle()
     if (isScrubbing) return
     const wait = setTimeout(settle, SHORT)
     return () => clearTimeout(wait)
-  }, [controlsVisible, currentTime, isScrubbing, loading])
+  }, [controlsVisible, currentTime, duration, isScrubbing, loading])
   return loading ? { ...player, ...settled } : player
 }
