@@ -15,7 +15,13 @@ import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, loseAnswer, repeatUntil } from './support/waits'
-import { allowLocation, followStreams, untilPlayerIsRead, untilPlaying } from './support/watching'
+import {
+  allowLocation,
+  behaveLikeSafari,
+  followStreams,
+  untilPlayerIsRead,
+  untilPlaying,
+} from './support/watching'
 
 /** The late games are live, and the night game hasn't started. */
 const SUNDAY = { week: 7, day: 'Sunday', time: '17:30' } as const
@@ -225,6 +231,36 @@ describe('live games', () => {
     await takePicture(page, 'phone-watch-offline')
     await profile.setOffline(false)
     await untilPlaying(page)
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('in Safari, which asks for the location on each visit, a game plays every time', async () => {
+    const profile = await newProfile('phone')
+    await behaveLikeSafari(profile)
+    const { complaints, page } = await openApp(profile, league().origin)
+    await goOnBy(button(page, 'Watch live'))
+    await untilPlaying(page)
+    await page.goto(league().origin)
+    await goOnBy(button(page, 'Watch live'))
+    await untilPlaying(page)
+    assert.deepEqual(complaints, [])
+    await profile.close()
+  })
+
+  test('on a page without https, the screen says why it can’t know the location', async () => {
+    const profile = await newProfile('phone')
+    // The league's own address counts as secure, since it is on this machine.
+    const address = 'http://league.test'
+    await profile.route(`${address}/**`, (route) =>
+      route.continue({ url: route.request().url().replace(address, league().origin) }),
+    )
+    const { complaints, page } = await openApp(profile, address)
+    await goOnBy(button(page, 'Watch live'))
+    await page.getByText(/^Live video needs your location, but your browser only shares/).waitFor()
+    await takePicture(page, 'phone-watch-no-https')
+    await button(page, 'OK').click()
+    await button(page, 'Watch live').waitFor()
     assert.deepEqual(complaints, [])
     await profile.close()
   })

@@ -6,6 +6,34 @@ export const allowLocation = async (profile: BrowserContext) => {
   await profile.setGeolocation({ latitude: 40.7, longitude: -74 })
 }
 
+/**
+ * Makes the browser behave like Safari. The user agrees to share the location, but it can't be found.
+ */
+export const behaveLikeSafari = (profile: BrowserContext) =>
+  profile.addInitScript(() => {
+    // Missing before Safari 16.4.
+    Reflect.deleteProperty(Screen.prototype, 'orientation')
+    // Safari says "prompt" even after the user has agreed.
+    Object.assign(Permissions.prototype, {
+      async query() {
+        return { state: 'prompt' }
+      },
+    })
+    Object.assign(Geolocation.prototype, {
+      getCurrentPosition(_found: unknown, fail: (error: object) => void) {
+        fail({ code: 2, message: 'Position unavailable', PERMISSION_DENIED: 1 })
+      },
+    })
+    // Safari starts a video with sound before it refuses that, so a `pause` event follows.
+    const { play } = HTMLMediaElement.prototype
+    HTMLMediaElement.prototype.play = async function () {
+      await play.call(this)
+      if (this.muted) return
+      this.pause()
+      throw new DOMException('Sound needs a press', 'NotAllowedError')
+    }
+  })
+
 /** Returns a function that reads the id of the last requested stream. */
 export const followStreams = (page: Page) => {
   let last: string | undefined

@@ -37,6 +37,8 @@ export const SETTINGS = {
     tryAgain: 'Try Again',
     locationIsOff:
       'Your location permissions are currently off. Please enable them in Settings to watch live video.',
+    locationNeedsHttps:
+      'Live video needs your location, but your browser only shares it with pages that use https.',
     cancel: 'Cancel',
     goToSettings: 'Go to Settings',
   },

@@ -40,6 +40,8 @@ export const SETTINGS: Translated<typeof ENGLISH> = {
     tryAgain: 'Intentar de nuevo',
     locationIsOff:
       'Los permisos de ubicación están desactivados. Actívalos en la configuración para ver video en vivo.',
+    locationNeedsHttps:
+      'El video en vivo necesita tu ubicación, pero tu navegador solo la comparte con páginas https.',
     cancel: 'Cancelar',
     goToSettings: 'Ir a la configuración',
   },

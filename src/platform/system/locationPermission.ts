@@ -8,6 +8,9 @@ export interface LocationReason {
   readonly buttonPositive: string
 }
 
+/** Some pages in browsers can't ask. */
+export const canAskForLocation = (): boolean => true
+
 /** An approximate location is enough, since the app only needs the user's region. */
 export const hasLocationPermission = async (): Promise<boolean> =>
   (await getForegroundPermissionsAsync()).granted

@@ -258,7 +258,8 @@ export class MediaPlayer implements Media {
   private followPause(): void {
     if (this.element.ended || this.isHidden()) return
     this.isPlaying = false
-    this.observer.onPaused()
+    // The event comes late, and the video may have been started again.
+    if (this.element.paused) this.observer.onPaused()
   }
 
   private end(): void {
