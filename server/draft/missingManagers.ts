@@ -123,16 +123,19 @@ export const postponeDemoDraft = (season: Season, league: League) => {
 
 /** The day before its draft, a league with free places is told how many managers are missing. */
 export const remindOfPlaces = (season: Season, league: League): Due[] => {
-  const { draftAt, maxTeams, ownerUserId, remindedOf } = league
+  const { draftAt, maxTeams, ownerUserId, remindedOf, settings } = league
   const { length: managed } = managedTeams(league)
   const isComplete = managed === maxTeams || ownerUserId === null
+  const isFilling = league.fansSince && settings.publishType === 'open'
   if (draftAt === null || remindedOf === draftAt || isComplete) return []
   // The reminder comes later if the commissioner sets the date, or a manager leaves, on the last day.
   const at = Math.max(draftAt - DAY, league.feed.at(-1)?.at ?? 0)
   const happen = () => {
     league.remindedOf = draftAt
     const count = `${managed} of ${maxTeams} spots are taken`
-    const plan = lackOf(league) ?? 'Spots that are still free by then will close.'
+    const plan = isFilling
+      ? 'QOR fans can still take the others.'
+      : (lackOf(league) ?? 'Spots that are still free by then will close.')
     addNotice(season, league, `${draftPlan(league)}, and ${count}. ${plan}`, at)
   }
   return [{ at, happen }]

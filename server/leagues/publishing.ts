@@ -42,7 +42,7 @@ export const publish = (
     throw new LeagueRuleError('publishNote', `Use up to ${LONGEST_NOTE} characters for your note.`)
   }
   league.password = nextPassword
-  league.fansSince = type ? (league.fansSince ?? now) : null
+  league.fansSince = type && !league.hasDraftBegun ? (league.fansSince ?? now) : null
   league.settings = {
     ...league.settings,
     publishNote: note ?? league.settings.publishNote,

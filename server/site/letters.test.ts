@@ -32,6 +32,18 @@ test.each([
   }
 })
 
+test('an application disappears with its league', () => {
+  const { userId } = FOUNDER
+  const { id: leagueId } = leagues.createLeague({ name: 'Short Story', userId })
+  leagues.publishLeague({ isForWinners: false, leagueId, type: 'private', userId })
+  leagues.applyToLeague({ leagueId, note: '', userId: TRADER.userId })
+  const subjects = () => lettersOf(leagues, []).map(({ subject }) => subject)
+  const subject = 'Jules Arden would like to join Short Story'
+  expect(subjects()).toContain(subject)
+  leagues.deleteLeague({ leagueId, userId })
+  expect(subjects()).not.toContain(subject)
+})
+
 const KEEPERS = [{ address: '/league-site/keepers', text: 'Choose your keepers' }]
 
 test('the welcome letter links to the page for keepers if the team can keep anybody', () => {

@@ -75,9 +75,13 @@ export const lettersOf = (leagues: Leagues, reminders: readonly Reminder[]): Let
     }
   }
 
-  /** An unanswered application disappears once the applicant has joined the league. */
-  const isOpen = ({ answer, league, person }: Application) =>
-    answer !== null || !leagues.teamOf(league.id, person.userId)
+  /** An unanswered application disappears once the commissioner can't or needn't accept it. */
+  const isOpen = ({ answer, league, person: { userId } }: Application) =>
+    answer !== null ||
+    (leagues.all.includes(league) &&
+      !league.isDrafted &&
+      !(userId in league.removals) &&
+      !leagues.teamOf(league.id, userId))
 
   const answerApplicant = (application: Application): Letter => {
     const { answer, draftLine, id, league, note, person } = application

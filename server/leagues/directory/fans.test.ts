@@ -48,13 +48,40 @@ test('a league that is read only after its draft has begun has drafted with the 
   expect(league.isDrafted).toBe(true)
 })
 
-test('an invited friend finds a free place; without the friend an even number of teams drafts', () => {
+test.each([
+  ['finds a free place', true],
+  ['who doesn’t come is replaced, so that the league can draft', false],
+])('shortly before the draft, an invited friend %s', (_name, isComing) => {
   const { invite, leagues, league, pass } = openToFans('open', 10)
   invite(NEWCOMER.email, '4')
-  expect(pass(6 * DAY - 30 * MINUTE)).toBe(8)
+  expect(pass(6 * DAY - 15 * MINUTE)).toBe(9)
   expect(league.teams.map(({ id }) => id)).not.toContain('4')
+  if (isComing) leagues.joinLeague({ leagueId: league.id, userId: NEWCOMER.userId })
+  expect(pass(10 * MINUTE)).toBe(10)
+  expect(Boolean(leagues.teamOf(league.id, NEWCOMER.userId))).toBe(isComing)
+})
+
+test('shortly before the draft, the founder can give the place of a fan to a friend', () => {
+  const { invite, league, leagues, pass } = openToFans('open', 4)
+  pass(6 * DAY - 50 * MINUTE)
+  const { id: teamId = '', ownerUserId: managerUserId = '' } = league.teams.at(-1) ?? {}
+  leagues.removeManager({ leagueId: league.id, managerUserId, teamId, userId })
+  pass(10 * MINUTE)
+  invite(NEWCOMER.email, teamId)
   leagues.joinLeague({ leagueId: league.id, userId: NEWCOMER.userId })
-  expect(pass(MINUTE)).toBe(10)
+  pass(HOUR)
+  expect(leagues.teamOf(league.id, NEWCOMER.userId)?.id).toBe(teamId)
+})
+
+test('a league that is saved as open during its draft gets no more fans', () => {
+  const { league, leagues, pass, publish } = openToFans('open', 4)
+  pass(6 * DAY + MINUTE)
+  publish('open')
+  pass(DAY)
+  const [, friend] = league.teams
+  leagues.leaveLeagues(friend?.ownerUserId ?? '')
+  pass(3 * DAY)
+  expect(friend?.ownerUserId).toBe('')
 })
 
 test('nobody joins a league that is closed again, and removed fans stay away', () => {

@@ -1,4 +1,5 @@
 import { DAY, MINUTE } from '@/util/durations'
+import { lackOf } from '../../draft/missingManagers'
 import { createRandom } from '../../season/random'
 import type { Person } from '../../season/types'
 import { openPlaces } from '../divisions'
@@ -23,6 +24,9 @@ interface World {
   readonly seed: number
 }
 
+/** In ms: a league that couldn't draft gets its last fans this long before the draft. */
+const LAST_CALL = 10 * MINUTE
+
 const asksForApplications = ({ settings }: League) => settings.publishType === 'private'
 
 const isMember = ({ teams }: League, { userId }: Person) =>
@@ -38,33 +42,39 @@ export const createFans = (world: World) => {
 
   const invitedTo = ({ id }: League) => invitations.of(id).filter(({ role }) => role === 'manager')
 
+  const applicationsTo = (league: League) =>
+    applications.all().filter((one) => one.league === league && one.answer === null)
+
   const applicants = (league: League) =>
-    applications
-      .all()
-      .filter((one) => one.league === league && one.answer === null)
+    applicationsTo(league)
       .map(({ person }) => person)
       .filter((person) => !isMember(league, person) && !(person.userId in league.removals))
 
-  /**
-   * The number of places for fans. Places of invited friends stay free. If these are an odd number, one
-   * more does, since only an even number of teams can draft without the friends.
-   */
+  /** The number of places for fans. Those of invited friends stay free. */
   const placesFor = (league: League) => {
     const friends = new Set(invitedTo(league).map(({ email }) => email.toLowerCase())).size
     const waiting = asksForApplications(league) ? applicants(league).length : 0
-    return league.maxTeams - managedTeams(league).length - friends - (friends % 2) - waiting
+    return league.maxTeams - managedTeams(league).length - friends - waiting
   }
+
+  /** Whether the league can only draft if fans take the places of friends who haven't come. */
+  const isStuck = (league: League) =>
+    !asksForApplications(league) &&
+    managedTeams(league).length < league.maxTeams &&
+    lackOf(league) !== undefined
 
   /** One or two fans come a day. The last places fill in the 24 hours before the draft. */
   const nextVisit = ({ draftAt, id }: League, since: number, places: number) => {
     const random = createRandom(seed, 'fan', id, since)
-    const usual = since + (0.5 + random.next() / 2) * DAY
-    if (places <= 0 || draftAt === null || usual < draftAt - DAY) return usual
+    const share = 0.5 + random.next() / 2
+    const usual = since + share * DAY
+    if (draftAt === null || usual < draftAt - DAY) return usual
     const from = Math.max(since, draftAt - DAY)
-    const until = Math.max(from, draftAt - ROOM_OPENS_BEFORE)
-    return from + ((until - from) / places) * (0.5 + random.next() / 2)
+    const time = draftAt - ROOM_OPENS_BEFORE - from
+    return places > 0 && time > 0 ? from + (time / places) * share : draftAt - LAST_CALL
   }
 
+  /** The league's rules can still refuse a fan. An invitation has ended then, too. */
   const enter = (league: League, person: Person, at: number, invitation?: Invitation) => {
     const kept = new Set(invitedTo(league).map(({ teamId }) => teamId))
     const free = [...openPlaces(league), ...league.teams.filter((team) => !isManaged(team))]
@@ -74,9 +84,13 @@ export const createFans = (world: World) => {
       teamId: free.find(({ id }) => !kept.has(id))?.id,
       teamName: names.find((name) => league.teams.every((team) => team.name !== name)),
     }
-    const team = join(league, { isWinner: true, person }, choice)
-    team.joinedAt = { ...team.joinedAt, [person.userId]: at }
     invitations.accept(league.id, person, invitation)
+    try {
+      const team = join(league, { isWinner: true, person }, choice)
+      team.joinedAt = { ...team.joinedAt, [person.userId]: at }
+    } catch (error) {
+      if (!(error instanceof LeagueRuleError)) throw error
+    }
   }
 
   const visit = (league: League, at: number) => {
@@ -90,19 +104,23 @@ export const createFans = (world: World) => {
     const person = crowd.person(userId ?? '')
     if (!person) return
     if (asksForApplications(league)) {
-      applications.apply(league, { isWinner: true, person }, random.pick(APPLICANTS_NOTES))
+      const notes = createRandom(seed, 'notes to', league.id).shuffle(APPLICANTS_NOTES)
+      const note = notes[applicationsTo(league).length % notes.length] ?? ''
+      applications.apply(league, { isWinner: true, person }, note)
     } else enter(league, person, at)
   }
 
   const visitIn = (league: League): Due[] => {
-    const { fansSince } = league
+    const { draftAt, fansSince, removals } = league
     if (!fansSince) return []
+    // The place of a removed manager stays free for a while, so that the founder can invite a friend.
+    const since = Math.max(fansSince, ...Object.values(removals))
     const places = placesFor(league)
-    const at = nextVisit(league, fansSince, places)
+    const at = Math.max(since + MINUTE, nextVisit(league, since, places))
+    const isLastCall = draftAt !== null && at >= draftAt - LAST_CALL
     const happen = () => {
       league.fansSince = at
-      // Fans also look at full leagues, so a place that becomes free isn't taken at once.
-      if (places > 0) visit(league, at)
+      if (places > 0 || (isLastCall && isStuck(league))) visit(league, at)
     }
     return [{ at, happen }]
   }
@@ -115,14 +133,7 @@ export const createFans = (world: World) => {
       if (!person) return
       const wait = 0.4 + createRandom(seed, 'answer to', invitation.code).next() * 0.5
       const at = invitation.sentAt + wait * MINUTE
-      const happen = () => {
-        try {
-          enter(league, person, at, invitation)
-        } catch (error) {
-          if (!(error instanceof LeagueRuleError)) throw error
-        }
-      }
-      plan({ at, happen })
+      plan({ at, happen: () => enter(league, person, at, invitation) })
     },
     next: () => earliest([nextAnswer() ?? [], leagues.flatMap(visitIn)].flat()),
   }

@@ -58,4 +58,8 @@ export const APPLICANTS_NOTES = [
   'I came in second twice. This could be my year.',
   'My brother says I’m too competitive for his league.',
   'First season for me, but I’ve done my homework.',
+  'I work nights, so I’m always awake for the waivers.',
+  'I won’t pick a kicker before the last round.',
+  'A quiet manager who sets a lineup every week.',
+  'Looking for a league that plays until the last week.',
 ] as const
