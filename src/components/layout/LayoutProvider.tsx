@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { isTablet, windowSize } from '@/platform/system/device'
+import { isTablet, windowSizeInLayout } from '@/platform/system/device'
 
 interface Size {
   readonly width: number
@@ -33,7 +33,7 @@ export const formFactorOf = ({ width }: Size): FormFactor => ({
 })
 
 export const readLayout = (known: Size = UNKNOWN_WINDOW): Layout => {
-  const { width, height } = windowSize()
+  const { width, height } = windowSizeInLayout()
   const window = width && height ? { width, height } : known
   return { formFactor: formFactorOf(window), isTablet: isTablet(), window }
 }

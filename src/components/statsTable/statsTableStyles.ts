@@ -84,8 +84,9 @@ export const addPlayersScreenStyles = StyleSheet.create({
 /** Styles of the card with the filters for players. */
 export const playerFilterCardStyles = StyleSheet.create({
   searchAndTypes: { flexDirection: 'column' },
-  searchAndTypesOnTablet: { flexDirection: 'row', gap: 16 },
-  searchOnTablet: { flex: 1, maxWidth: 288 },
+  // The types move below the search in a window that has no room for both.
+  searchAndTypesOnTablet: { columnGap: 16, flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  searchOnTablet: { flexBasis: 240, flexGrow: 1, flexShrink: 1, maxWidth: 288 },
   dropdowns: { flexDirection: 'row', gap: 8 },
   dropdown: { flex: 1 },
 })

@@ -6,7 +6,7 @@ import { getLocales } from 'expo-localization'
 import { hasServicesEnabledAsync } from 'expo-location'
 import { Platform } from 'react-native'
 
-export { isTablet, windowSize } from './screenSize'
+export { isTablet, windowSize, windowSize as windowSizeInLayout } from './screenSize'
 
 export const platformName = 'android'
 export const isDevelopment: boolean = __DEV__

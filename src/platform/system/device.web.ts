@@ -4,6 +4,12 @@ import { getDeviceInfo } from './userAgent'
 
 export { isTablet, windowSize } from './screenSize'
 
+/** For layout events. In Firefox, `windowSize` still gives the previous size during them. */
+export const windowSizeInLayout = (): { width: number; height: number } => {
+  const { clientHeight: height, clientWidth: width } = document.documentElement
+  return { height, width }
+}
+
 const browser = getDeviceInfo(navigator)
 
 // The app treats browsers as Android devices, and so do the backends.

@@ -1,10 +1,14 @@
 // Layout work delays scrolling in browsers. These styles reduce it for long lists.
 import { whenDrawn } from '../system/idle'
+import { CONTAINMENT } from './pinnedColumn.web'
 
 type Hear = (() => void) | undefined
 
 /** Tells the browser that the row's content doesn't affect the layout of anything else. */
-export const listedRow = (height: number): object => ({ contain: 'strict', height })
+export const listedRow = (height: number): object => ({
+  contain: `var(${CONTAINMENT}, strict)`,
+  height,
+})
 
 /** In a flexbox, the browser would measure all rows again when one is added or removed. */
 export const listContent: object = { display: 'block' }

@@ -2,13 +2,16 @@ import type { ColumnScroll } from './pinnedColumn'
 
 const POSITION = '--column-position'
 const LEFT = '--column-left'
+/** How far the browser lays out the table's rows independently of each other. */
+export const CONTAINMENT = '--row-containment'
 
 /**
  * Sticky columns slow down vertical scrolling, since the browser makes a layer for each row. So
- * columns are only sticky after the table has scrolled sideways.
+ * columns are only sticky after the table has scrolled sideways. With `strict` containment, Firefox
+ * would then leave them out of view in rows that are redrawn.
  */
 export const besideColumns = (isScrolled: boolean): object =>
-  isScrolled ? {} : { [LEFT]: '0px', [POSITION]: 'relative' }
+  isScrolled ? { [CONTAINMENT]: 'content' } : { [LEFT]: '0px', [POSITION]: 'relative' }
 
 /**
  * Keeps a column visible with CSS `position: sticky`, since scripts lag behind the browser's
