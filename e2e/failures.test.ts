@@ -2,9 +2,9 @@ import assert from 'node:assert/strict'
 import { afterEach, describe, test } from 'node:test'
 import type { Page, Route } from 'playwright-core'
 import { newProfile, openApp, takePicture } from './support/browser'
-import { leagueCards, openSignedIn, signIn, trySignIn } from './support/signIn'
+import { fillSignIn, leagueCards, openSignedIn, signIn, trySignIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
-import { holdRequests } from './support/waits'
+import { goOnBy, holdRequests } from './support/waits'
 
 const sees = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor()
@@ -273,7 +273,8 @@ describe('when something fails', () => {
     await takePicture(page, 'phone-without-sign-in-page')
     await league().mend()
     await page.getByRole('button', { name: 'Close' }).click()
-    await trySignIn(page)
+    await goOnBy(page.getByTestId('SIGN_IN_TEXT'))
+    await fillSignIn(page)
     await leagueCards(page).first().waitFor()
     await profile.close()
   })
