@@ -48,6 +48,21 @@ export const backend = (answers: Answers) =>
     return { status, url, headers, json: async () => body, text: async () => JSON.stringify(body) }
   })
 
+/** Holds back an endpoint's replies until the returned function is called. */
+export const holdBack = (endpoint: string) => {
+  const answer = send.getMockImplementation()
+  let release = (): void => undefined
+  const held = new Promise<void>((resolve) => {
+    release = resolve
+  })
+  send.mockImplementation(async (url, options) => {
+    if (url.includes(endpoint)) await held
+    if (!answer) throw new Error('Nobody answers')
+    return answer(url, options)
+  })
+  return () => release()
+}
+
 export const askedEndpoints = () => send.mock.calls.map(([url]) => endpointOf(url))
 
 /** Endpoint and query of each request so far, without the app’s key. */

@@ -5,8 +5,8 @@ import { FeatureService } from '@/config/features/FeatureService'
 import { FEATURE_TRADE_MACHINE } from '@/config/features/features'
 import { NavigationService } from '@/navigation/NavigationService'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
-import { httpRequest } from '@/platform/network/http'
 import { showDialog } from '@/platform/views/dialog'
+import { holdBack } from '@/testing/fakeBackend'
 import { entry } from '@/testing/league/sampleRoster'
 import { answerWith, openTeamWeek, sampleWeek } from '@/testing/league/sampleTeamWeek'
 import { suggest } from '@/testing/league/sampleTradeAdvice'
@@ -75,21 +75,6 @@ const open = async (more: Parameters<typeof answerWith>[1]) => {
   )
   await settle()
   return store
-}
-
-/** Holds back an endpoint's replies until the returned function is called. */
-const holdBack = (endpoint: string) => {
-  const answer = jest.mocked(httpRequest).getMockImplementation()
-  let release = (): void => undefined
-  const held = new Promise<void>((resolve) => {
-    release = resolve
-  })
-  jest.mocked(httpRequest).mockImplementation(async (url, options) => {
-    if (url.includes(endpoint)) await held
-    if (!answer) throw new Error('Nobody answers')
-    return answer(url, options)
-  })
-  return () => release()
 }
 
 const press = async (name: string) => {

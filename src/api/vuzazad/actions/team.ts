@@ -94,4 +94,5 @@ export const removeTeamManager = asyncAction({
   types: teamOperation('REMOVE_TEAM_MANAGER'),
   call: send(Leagues.removeTeamManager),
   rejectsWith: 'body',
+  ofLeague: 'change',
 })

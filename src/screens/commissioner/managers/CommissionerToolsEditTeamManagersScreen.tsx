@@ -11,6 +11,7 @@ import { isLeagueManager } from '@/domain/league/roles'
 import { getTeam, getUser } from '@/domain/league/selectors'
 import { getSelectedLeague, getSelectedLeagueId } from '@/domain/selected/selectors'
 import { useLoad } from '@/loading/useLoad'
+import { useNews } from '@/loading/useRepeatedLoad'
 import { debouncedNavigate } from '@/navigation/navigationFunctions'
 import { SCREENS } from '@/navigation/screens'
 import { type FocusProps, withNavigationFocus } from '@/navigation/withNavigationFocus'
@@ -50,12 +51,15 @@ export const BaseEditTeamManagersScreen = ({
   ...props
 }: Props) => {
   const invited = useInvited({ leagueId, teamId })
-  const { reload, status } = useLoad(
+  const { hasEnded, reload, status, update } = useLoad(
     isFocused,
     () => allWorked([props.loadTeams(leagueId), props.loadInvitations({ leagueId, teamId })]),
     [leagueId, teamId],
     { isKnown: Boolean(team) },
   )
+  const isAwaited = Object.keys(invited ?? {}).length > 0
+  // The invited person can join at any time.
+  useNews(isFocused && hasEnded && isAwaited, update, [leagueId, teamId])
   if (!team) {
     if (status === 'loading') return <ScreenContainer loading />
     return (

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux'
 import { NavigationService } from '@/navigation/NavigationService'
 import { showDialog } from '@/platform/views/dialog'
 import { setLeagueId } from '@/store/selectedSlice'
-import { backend, openStore, requests } from '@/testing/fakeBackend'
+import { backend, holdBack, openStore, requests } from '@/testing/fakeBackend'
 import { currentGameId, sampleLeague, sampleReply, sampleTeam } from '@/testing/league/sampleReply'
 import { pass, press, settle } from '@/testing/steps'
 import { MINUTE } from '@/util/durations'
@@ -36,6 +36,13 @@ const open = async (view: React.ReactElement, answers: Parameters<typeof backend
   return store
 }
 
+const confirmRemoval = () => {
+  const [dialog] = jest.mocked(showDialog).mock.lastCall ?? []
+  act(() => {
+    dialog?.buttons?.find(({ text }) => text === 'Submit')?.onPress?.()
+  })
+}
+
 test('after a co-manager is removed, another one can be invited', async () => {
   const answers = [replyWith({ coManagerUserId: '1' })]
   await open(<CommissionerToolsEditTeamManagersScreen teamId="2" />, {
@@ -46,10 +53,7 @@ test('after a co-manager is removed, another one can be invited', async () => {
   await press('Remove Co-Manager button')
   expect(requests().some((request) => request.includes('removemanager'))).toBe(false)
 
-  const [dialog] = jest.mocked(showDialog).mock.lastCall ?? []
-  act(() => {
-    dialog?.buttons?.find(({ text }) => text === 'Submit')?.onPress?.()
-  })
+  confirmRemoval()
   // The button is disabled while the request runs.
   expect(screen.getByRole('button', { disabled: true })).toBeOnTheScreen()
   await settle()
@@ -67,6 +71,50 @@ test('the list of managers shows who has joined while it is open, also after a f
   backend({ 'league/settings': joined, 'league/standings': joined })
   await pass(6 * MINUTE)
   expect(screen.getByText('Ann')).toBeOnTheScreen()
+})
+
+test('a team’s managers show soon that the invited person has joined', async () => {
+  const attributes = { email: 'ann@league.test', managerType: 'manager' }
+  await open(<CommissionerToolsEditTeamManagersScreen teamId="2" />, {
+    'leagues/7/teams/2/invitemanager': { data: [{ attributes }] },
+  })
+  expect(screen.getByText('Invited Manager')).toBeOnTheScreen()
+  const joined = replyWith({ ownerUserId: '1' })
+  backend({
+    'league/settings': joined,
+    'league/standings': joined,
+    'leagues/7/teams/2/invitemanager': { data: [] },
+  })
+  await pass(MINUTE)
+  expect(screen.getByText('Current Manager')).toBeOnTheScreen()
+  expect(screen.getByText('Ann')).toBeOnTheScreen()
+
+  const answered = requests().length
+  await pass(2 * MINUTE)
+  expect(requests()).toHaveLength(answered)
+})
+
+test('a removed manager stays removed if an older update is answered late', async () => {
+  const before = replyWith({ coManagerUserId: '1' })
+  const attributes = { email: 'lee@league.test', managerType: 'manager' }
+  const answers = {
+    'league/settings': nobody,
+    'leagues/7/teams/2/invitemanager': { data: [{ attributes }] },
+    'leagues/7/teams/2/removemanager': {},
+  }
+  await open(<CommissionerToolsEditTeamManagersScreen teamId="2" />, {
+    ...answers,
+    'league/standings': before,
+  })
+  const release = holdBack('league/standings')
+  await pass(MINUTE / 2)
+  backend({ ...answers, 'league/standings': nobody })
+  await press('Remove Co-Manager button')
+  confirmRemoval()
+  await settle()
+  release()
+  await settle()
+  expect(screen.getByRole('button', { name: 'Invite Co-Manager button' })).toBeOnTheScreen()
 })
 
 test('a commissioner can’t be removed', async () => {
