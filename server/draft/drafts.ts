@@ -4,6 +4,7 @@ import type { Crowd } from '../leagues/directory/crowd'
 import { fillUp } from '../leagues/directory/strangers'
 import { ROOM_OPENS_BEFORE } from '../leagues/drafts/draftTimes'
 import { type Due, earliest } from '../leagues/due'
+import type { Invitations } from '../leagues/invitations'
 import { manages } from '../leagues/membership'
 import type { Scorebook } from '../leagues/scorebook'
 import type { League } from '../leagues/types'
@@ -42,6 +43,7 @@ interface DraftWorld {
   readonly leagues: League[]
   readonly crowd: Crowd
   readonly inventedUserIds: ReadonlySet<string>
+  readonly invitations: Pick<Invitations, 'placesForOthers'>
   readonly countTeams: (userId: string) => number
 }
 
@@ -50,7 +52,7 @@ const TIME_TO_GATHER = 60_000
 
 /** All live drafts: those of the leagues and the mock drafts. */
 export const createDrafts = (world: DraftWorld) => {
-  const { crowd, inventedUserIds, leagues, scorebook, season, seed } = world
+  const { crowd, inventedUserIds, invitations, leagues, scorebook, season, seed } = world
   let pace = 1
   const rooms = new Map<string, Room>()
   const passes = new Map<string, DraftPass>()
@@ -153,7 +155,7 @@ export const createDrafts = (world: DraftWorld) => {
     }
     // An automatic draft needs no room: `createAutoDrafts` holds it.
     const draft = isLive ? [{ at: draftAt, happen: () => begin(league, draftAt) }] : []
-    return [...remindOfPlaces(season, league), ...draft]
+    return [...remindOfPlaces(season, league, invitations.placesForOthers(league)), ...draft]
   }
   /** Drafts don't affect other leagues, so each one catches up with the clock in one go. */
   const play = (room: Room) => {

@@ -1,4 +1,5 @@
 import { DAY, HOUR, MINUTE } from '@/util/durations'
+import { range } from '@/util/values'
 import { createLeagues } from '../leagues/leagues'
 import { CHAMPION, FOUNDER, NEWCOMER } from '../leagues/owners'
 import { LAST_WEEK } from '../season/calendar'
@@ -137,6 +138,26 @@ test('a league can draft on time even if it isn’t full', () => {
     expect(one.matchups.length).toBeGreaterThan(0)
     expect(one.phase).toBe('inseason')
   }
+})
+
+test.each([
+  [4, 0, 'QOR fans can still take the others.'],
+  [4, 5, 'QOR fans can still take one of the others.'],
+  [4, 6, 'Spots that are still free by then will close.'],
+  [3, 7, 'QOR fans can take the spots of friends who don’t come in time.'],
+])('with %i of ten places taken and %i kept for friends, the reminder says "%s"', (...row) => {
+  const [taken, kept, plan] = row
+  const { draftAt, league, leagues, passTo } = open()
+  const { id: leagueId } = league
+  league.teams.splice(taken)
+  passTo(draftAt - DAY - MINUTE)
+  leagues.publishLeague({ isForWinners: false, leagueId, type: 'open', userId })
+  for (const place of range(taken + 1, taken + kept)) {
+    const email = `friend${place}@league.test`
+    leagues.inviteManager({ email, leagueId, role: 'manager', teamId: String(place), userId })
+  }
+  passTo(draftAt - DAY)
+  expect(league.feed.at(-1)?.body).toMatch(`${taken} of 10 spots are taken. ${plan}`)
 })
 
 test('friends can join while others wait in the draft room, who keep their queues', () => {

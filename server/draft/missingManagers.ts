@@ -121,21 +121,35 @@ export const postponeDemoDraft = (season: Season, league: League) => {
   league.draftAt = nextDemoDraft(season, league.calendar.startWeek)
 }
 
-/** The day before its draft, a league with free places is told how many managers are missing. */
-export const remindOfPlaces = (season: Season, league: League): Due[] => {
-  const { draftAt, maxTeams, ownerUserId, remindedOf, settings } = league
+/** Says which places fans can still take; undefined if there are none. */
+const fansSentence = (league: League, free: number, forFans: number) => {
+  if (!league.fansSince || league.settings.publishType !== 'open') return undefined
+  if (forFans < 1) {
+    return lackOf(league) && 'QOR fans can take the spots of friends who don’t come in time.'
+  }
+  const some = forFans === 1 ? 'one of the others' : `${forFans} of the others`
+  return `QOR fans can still take ${forFans === free ? 'the others' : some}.`
+}
+
+/**
+ * The day before its draft, a league with free places is told how many managers are missing.
+ * `forFans` is the number of places that aren't kept for invited friends. Fans only take the others if
+ * the league couldn't draft without them.
+ */
+export const remindOfPlaces = (season: Season, league: League, forFans: number): Due[] => {
+  const { draftAt, maxTeams, ownerUserId, remindedOf } = league
   const { length: managed } = managedTeams(league)
   const isComplete = managed === maxTeams || ownerUserId === null
-  const isFilling = league.fansSince && settings.publishType === 'open'
   if (draftAt === null || remindedOf === draftAt || isComplete) return []
   // The reminder comes later if the commissioner sets the date, or a manager leaves, on the last day.
   const at = Math.max(draftAt - DAY, league.feed.at(-1)?.at ?? 0)
   const happen = () => {
     league.remindedOf = draftAt
     const count = `${managed} of ${maxTeams} spots are taken`
-    const plan = isFilling
-      ? 'QOR fans can still take the others.'
-      : (lackOf(league) ?? 'Spots that are still free by then will close.')
+    const plan =
+      fansSentence(league, maxTeams - managed, forFans) ??
+      lackOf(league) ??
+      'Spots that are still free by then will close.'
     addNotice(season, league, `${draftPlan(league)}, and ${count}. ${plan}`, at)
   }
   return [{ at, happen }]

@@ -6,14 +6,14 @@ import { manages } from './membership'
 import { leaveTeam } from './teamManagers'
 import type { League } from './types'
 
-const oldestMember = ({ teams }: League) => {
-  const members = teams.flatMap(({ coManagerUserIds, joinedAt, ownerUserId }) =>
-    [ownerUserId, ...coManagerUserIds]
-      .filter(Boolean)
-      .map((userId) => ({ userId, since: joinedAt?.[userId] ?? 0 })),
-  )
-  return members.sort((one, other) => one.since - other.since)[0]?.userId
-}
+/** The oldest first. */
+const membersOf = ({ teams }: League) =>
+  teams
+    .flatMap(({ coManagerUserIds, joinedAt, ownerUserId }) =>
+      [ownerUserId, ...coManagerUserIds].map((id) => ({ id, since: joinedAt?.[id] ?? 0 })),
+    )
+    .sort((one, other) => one.since - other.since)
+    .map(({ id }) => id)
 
 interface Books {
   readonly leagues: League[]
@@ -22,7 +22,8 @@ interface Books {
 
 /**
  * Takes a user out of all leagues; their teams stay. A commissioner is followed by their co-manager
- * or the oldest member. If there is nobody left, the league closes.
+ * or the oldest member, but not by fans: they have no accounts, and would never set a draft date. If
+ * nobody else is left, the league closes.
  */
 export const leaveLeagues = (
   season: Season,
@@ -32,6 +33,7 @@ export const leaveLeagues = (
 ) => {
   managersOwn.endWithAccount(userId)
   const nameOf = (id: string) => reads.person(id)?.name ?? ''
+  const hasAccount = (id = '') => reads.people.some(({ userId }) => userId === id)
   for (const league of [...leagues]) {
     const team = league.teams.find((one) => manages(one, userId))
     if (team) {
@@ -39,7 +41,7 @@ export const leaveLeagues = (
       managersOwn.endWithLast(league, team)
     }
     if (league.ownerUserId !== userId) continue
-    const successor = team?.ownerUserId || oldestMember(league)
+    const successor = [team?.ownerUserId, ...membersOf(league)].find(hasAccount)
     if (successor) {
       league.ownerUserId = successor
       league.managerUserIds = [successor]

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Person, Season } from '../season/types'
 import { draftLine } from './drafts/draftTimes'
+import { managedTeams } from './turnout'
 import type { League } from './types'
 
 export type ManagerRole = 'manager' | 'comanager'
@@ -40,6 +41,7 @@ export const invitationPath = (
 
 export const createInvitations = (season: Season) => {
   let open: readonly Invitation[] = []
+  const of = (leagueId: string) => open.filter((one) => one.leagueId === leagueId)
 
   return {
     /** Earlier invitations stay valid, even those for the same place. */
@@ -59,7 +61,13 @@ export const createInvitations = (season: Season) => {
     },
     find: (code: string) => open.find((one) => one.code === code),
     /** The oldest first. */
-    of: (leagueId: string) => open.filter((one) => one.leagueId === leagueId),
+    of,
+    /** The number of free places that aren't kept for invited managers. */
+    placesForOthers: ({ id, maxTeams, teams }: Pick<League, 'id' | 'maxTeams' | 'teams'>) => {
+      const guests = of(id).filter(({ role }) => role === 'manager')
+      const { size } = new Set(guests.map(({ email }) => email.toLowerCase()))
+      return maxTeams - managedTeams({ teams }).length - size
+    },
     /** Ends the invitation that a new member has used, and all others that they got. */
     accept: (leagueId: string, { email }: Person, used?: Invitation) => {
       open = open.filter(

@@ -64,7 +64,7 @@ export const createLeagues = (season: Season, seed = 1): Leagues => {
   const autoDrafts = createAutoDrafts(season, scorebook, opening.leagues)
   const autopicks = createAutopicks({ crowd, season, scorebook, seed, leagues: opening.leagues })
   const drafts = createDrafts({
-    ...{ countTeams, crowd, scorebook, season, seed },
+    ...{ countTeams, crowd, invitations, scorebook, season, seed },
     inventedUserIds: opening.inventedUserIds,
     leagues: opening.leagues,
   })

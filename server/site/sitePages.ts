@@ -82,7 +82,7 @@ const PAGES: Readonly<Record<string, SitePage>> = {
     title: 'Delete your account',
     paragraphs: [
       'Open the app’s settings and choose “Delete Account.” Your teams stay in their leagues without you.',
-      'If you’re a commissioner, your co-manager takes over, or else the member who joined first. A league without other members closes.',
+      'If you’re a commissioner, your co-manager takes over, or else the member who joined first. If no other member has an account, the league closes.',
     ],
   },
   'your-ad': {

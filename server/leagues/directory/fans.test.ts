@@ -73,6 +73,21 @@ test('shortly before the draft, the founder can give the place of a fan to a fri
   expect(leagues.teamOf(league.id, NEWCOMER.userId)?.id).toBe(teamId)
 })
 
+test('friends follow a founder, but fans don’t, even as co-managers', () => {
+  const { league, leagues, pass } = openToFans('open', 10)
+  pass(3 * DAY)
+  const helper = league.teams.pop()?.ownerUserId ?? ''
+  Object.assign(leagues.teamOf(league.id, userId) ?? {}, { coManagerUserIds: [helper] })
+  for (const friend of [DRAFTER, TRADER]) leagues.leaveLeagues(friend.userId)
+  const { id: leagueId, password } = league
+  leagues.joinLeague({ leagueId, password: password ?? '', userId: NEWCOMER.userId })
+
+  leagues.leaveLeagues(userId)
+  expect(league.managerUserIds).toEqual([NEWCOMER.userId])
+  leagues.leaveLeagues(NEWCOMER.userId)
+  expect(leagues.all).not.toContain(league)
+})
+
 test('a league that is saved as open during its draft gets no more fans', () => {
   const { league, leagues, pass, publish } = openToFans('open', 4)
   pass(6 * DAY + MINUTE)

@@ -19,7 +19,7 @@ import { APPLICANTS_NOTES } from './leagueNames'
 interface World {
   readonly applications: Pick<Applications, 'all' | 'apply'>
   readonly crowd: Crowd
-  readonly invitations: Pick<Invitations, 'accept' | 'of'>
+  readonly invitations: Pick<Invitations, 'accept' | 'of' | 'placesForOthers'>
   readonly leagues: readonly League[]
   readonly seed: number
 }
@@ -40,8 +40,6 @@ export const createFans = (world: World) => {
   const { applications, crowd, invitations, leagues, seed } = world
   const { next: nextAnswer, plan } = createAgenda()
 
-  const invitedTo = ({ id }: League) => invitations.of(id).filter(({ role }) => role === 'manager')
-
   const applicationsTo = (league: League) =>
     applications.all().filter((one) => one.league === league && one.answer === null)
 
@@ -51,11 +49,9 @@ export const createFans = (world: World) => {
       .filter((person) => !isMember(league, person) && !(person.userId in league.removals))
 
   /** The number of places for fans. Those of invited friends stay free. */
-  const placesFor = (league: League) => {
-    const friends = new Set(invitedTo(league).map(({ email }) => email.toLowerCase())).size
-    const waiting = asksForApplications(league) ? applicants(league).length : 0
-    return league.maxTeams - managedTeams(league).length - friends - waiting
-  }
+  const placesFor = (league: League) =>
+    invitations.placesForOthers(league) -
+    (asksForApplications(league) ? applicants(league).length : 0)
 
   /** Whether the league can only draft if fans take the places of friends who haven't come. */
   const isStuck = (league: League) =>
@@ -76,7 +72,8 @@ export const createFans = (world: World) => {
 
   /** The league's rules can still refuse a fan. An invitation has ended then, too. */
   const enter = (league: League, person: Person, at: number, invitation?: Invitation) => {
-    const kept = new Set(invitedTo(league).map(({ teamId }) => teamId))
+    const guests = invitations.of(league.id).filter(({ role }) => role === 'manager')
+    const kept = new Set(guests.map(({ teamId }) => teamId))
     const free = [...openPlaces(league), ...league.teams.filter((team) => !isManaged(team))]
     const names = createRandom(seed, 'name for', league.id, person.userId).shuffle(TEAM_NAMES)
     const choice = {
