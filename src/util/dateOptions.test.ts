@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process'
+import { runInTimeZone } from '@/testing/runInTimeZone'
 import { dateOption, parseDateWithNoTime, timeOption } from './dateOptions'
 
 const NOON = '2026-09-10T12:00:00Z'
@@ -9,22 +9,13 @@ const SCRIPT = `
   console.log(JSON.stringify([saved.value, saved.label, timeOption('${NOON}').label]))
 `
 
-// Setting `TZ` has no effect inside Jest, so each time zone needs a process of its own.
-const readIn = (zone: string): string[] =>
-  JSON.parse(
-    execFileSync(process.execPath, ['--require', 'tsx/cjs', '--eval', SCRIPT], {
-      encoding: 'utf8',
-      env: { ...process.env, TZ: zone },
-    }),
-  )
-
 test.each([
   ['America/New_York', '8:00 AM EDT'],
   ['Pacific/Honolulu', '2:00 AM HST'],
   ['Europe/London', '1:00 PM GMT+1'],
   ['Pacific/Kiritimati', '2:00 AM GMT+14'],
 ])('a saved date is the same day in %s, and times are local', (zone, time) => {
-  expect(readIn(zone)).toEqual(['2026-09-10', 'Thursday, Sep 10', time])
+  expect(runInTimeZone(zone, SCRIPT)).toEqual(['2026-09-10', 'Thursday, Sep 10', time])
 })
 
 test('the value of a time option is the moment that the server saves', () => {

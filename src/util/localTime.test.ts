@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process'
+import { runInTimeZone } from '@/testing/runInTimeZone'
 
 const SCRIPT = `
   const time = require('./src/util/localTime')
@@ -9,20 +9,11 @@ const SCRIPT = `
   ]))
 `
 
-// Setting `TZ` has no effect inside Jest, so each time zone needs a process of its own.
-const readIn = (zone: string): string[] =>
-  JSON.parse(
-    execFileSync(process.execPath, ['--require', 'tsx/cjs', '--eval', SCRIPT], {
-      encoding: 'utf8',
-      env: { ...process.env, TZ: zone },
-    }),
-  )
-
 // Summer time ends in the United States on November 1, 2026.
 test.each([
   ['America/Chicago', '12:07 PM CT', '2026-11-01T12:30:00.5-06:00'],
   ['America/Phoenix', '11:07 AM', '2026-11-01T12:30:00.5-07:00'],
   ['Asia/Kolkata', '11:37 PM', '2026-11-01T12:30:00.5+05:30'],
 ])('in %s, a time is shown as %s, and a text is read as %s', (zone, shown, labelled) =>
-  expect(readIn(zone)).toEqual([shown, labelled]),
+  expect(runInTimeZone(zone, SCRIPT)).toEqual([shown, labelled]),
 )

@@ -5,7 +5,11 @@ import { openEditor, pressSave, sentSettings } from '@/testing/league/openEditor
 import { currentGameId, sampleReply } from '@/testing/league/sampleReply'
 import { DAY, HOUR } from '@/util/durations'
 
-const fromNow = (time: number) => new Date(Date.now() + time).toISOString()
+/** At noon, half an hour later is still the same day. */
+const NOON = new Date(2026, 9, 20, 12).getTime()
+beforeEach(() => jest.setSystemTime(NOON))
+
+const fromNow = (time: number) => new Date(NOON + time).toISOString()
 const timesWith = (...live: string[]) =>
   sampleReply({ [currentGameId]: [] }, { draftTimes: { auto: [], live } })
 const times = timesWith()
