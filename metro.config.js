@@ -10,6 +10,9 @@ const config = getDefaultConfig(__dirname)
 // Browser builds contain the app's settings, so changed settings need a new cache.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp)
 
+// `npm test` sets this, since it runs other checks beside a build.
+if (process.env.WORKERS) config.maxWorkers = Number(process.env.WORKERS)
+
 // ROOT=gallery/Gallery builds the gallery of the UI kit instead of the app.
 const root = process.env.ROOT && path.join(__dirname, process.env.ROOT)
 const ENTRY = path.join(__dirname, 'index.ts')
@@ -49,7 +52,9 @@ const REPLACED = [
 ]
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  const { dev, originModulePath } = context
+  const { dev } = context
+  // Windows writes paths with backslashes.
+  const originModulePath = context.originModulePath.replaceAll('\\', '/')
   const isDispensable = DISPENSABLE.some(
     ([asking, asked]) => asking.test(originModulePath) && asked.test(name),
   )
@@ -61,7 +66,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (own && platform === 'web') {
     return { type: 'sourceFile', filePath: path.join(__dirname, 'src/platform/views', own) }
   }
-  const isRoot = root && originModulePath === ENTRY && name === '@/app/App'
+  const isRoot = root && context.originModulePath === ENTRY && name === '@/app/App'
   return context.resolveRequest(context, isRoot ? root : name, platform)
 }
 

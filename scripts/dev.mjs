@@ -8,6 +8,7 @@ import { createInterface } from 'node:readline'
 import { json, text } from 'node:stream/consumers'
 import { setTimeout } from 'node:timers/promises'
 import { stripVTControlCharacters } from 'node:util'
+import { PROGRAMS } from './programs.mjs'
 import { checkPort, installPackages } from './setUp.mjs'
 
 const port = Number(process.env.PORT) || 4100
@@ -19,15 +20,12 @@ const APP_LINES = /^\/(expo-dev-plugins|hot|logs|message|symbolicate)\b/
 
 /** Runs the league, and again after each change of its files. New files count too. */
 const WATCHED_LEAGUE = [
-  ...['node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false'],
+  ...[PROGRAMS.tsx, 'watch', '--clear-screen=false'],
   ...['--include', 'server/**/*.ts', '--exclude', '**/*.test.ts', 'server/main.ts'],
 ]
 
 /** Prints type errors, and again after each change. */
-const TYPE_ERRORS = [
-  'node_modules/typescript-native/bin/tsc',
-  ...['--noEmit', '--watch', '--preserveWatchOutput'],
-]
+const TYPE_ERRORS = [PROGRAMS.tsc, '--noEmit', '--watch', '--preserveWatchOutput']
 
 /** The start of the league's reply to a path that none of its backends has. */
 const IS_NO_BACKEND = /^\{"id":"(notBuilt|unknownRoute)"/
@@ -168,7 +166,7 @@ front.listen(port, '127.0.0.1', async () => {
   }
   console.log('Starting the league and the app. The first start takes a minute or two ...')
   runBeside(WATCHED_LEAGUE, league)
-  runBeside(['node_modules/expo/bin/cli', 'start', '--port', String(APP)], {
+  runBeside([PROGRAMS.expo, 'start', '--port', String(APP)], {
     BROWSER: 'none',
     EXPO_NO_TELEMETRY: '1',
     EXPO_OFFLINE: '1',

@@ -1,8 +1,9 @@
 import { chromium } from 'playwright-core'
+import { browserToLaunch } from './checks/browser.mjs'
 
 /** A browser in which local pages can load other local files. */
 export const openBrowser = () =>
   chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    ...browserToLaunch(),
     args: ['--allow-file-access-from-files', '--no-sandbox'],
   })

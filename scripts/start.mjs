@@ -1,5 +1,6 @@
 // npm start: the local league and the app on one address.
-import { checkPort, installPackages, run } from './setUp.mjs'
+import { run } from './programs.mjs'
+import { checkPort, installPackages } from './setUp.mjs'
 
 const port = Number(process.env.PORT) || 4100
 
@@ -7,5 +8,5 @@ const port = Number(process.env.PORT) || 4100
 await checkPort(port)
 installPackages()
 console.log('Building the app for the browser ...')
-run('node', ['scripts/buildWeb.mjs'], { stdio: ['ignore', 'ignore', 'inherit'] })
-run('npx', ['tsx', 'server/main.ts'])
+run(['scripts/buildWeb.mjs'], { stdio: ['ignore', 'ignore', 'inherit'] })
+run(['--import', 'tsx', 'server/main.ts'])

@@ -59,9 +59,8 @@ const tellProgress = () => {
 const start = (check) => {
   const command = check.waiting.shift()
   const output = []
-  const child = spawn(command, {
-    env: { ...process.env, WORKERS },
-    shell: true,
+  const child = spawn(process.execPath, command, {
+    env: { ...process.env, WORKERS, ...check.env },
     stdio: ['ignore', 'pipe', 'pipe'],
   })
   child.stdout.on('data', (chunk) => output.push(chunk))
@@ -73,7 +72,7 @@ const start = (check) => {
     for (const [note] of text.matchAll(/^Note: .*/gm)) say(note)
     if (code !== 0) {
       check.failed++
-      say(`\nFAILED ${check.name}: ${command}\n${text}\n`)
+      say(`\nFAILED ${check.name}: node ${command.join(' ')}\n${text}\n`)
     } else if (check.isShown) say(text)
     if (hasPassed(check)) say(`ok     ${check.name} (${timeSince(check.startedAt)})`)
     startNext()

@@ -1,5 +1,5 @@
-import { execFileSync } from 'node:child_process'
 import path from 'node:path'
+import { OFFLINE, PROGRAMS, run } from '../../scripts/programs.mjs'
 
 const APP = path.join(__dirname, '../..')
 
@@ -18,15 +18,15 @@ export const buildApp = (
   { options = [], platform = 'web', project = APP, settings }: Options = {},
 ) => {
   const folder = path.join(APP, '.tmp/bench', name)
-  const args = ['expo', 'export', ...options, '--platform', platform, '--output-dir', folder]
-  execFileSync('npx', args, {
+  const expo = path.join(APP, PROGRAMS.expo)
+  run([expo, 'export', ...options, '--platform', platform, '--output-dir', folder], {
     cwd: project,
-    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...settings },
+    env: { ...OFFLINE, ...settings },
     stdio: ['ignore', 'ignore', 'inherit'],
   })
   // Apps for comparison aren't packed.
   if (platform === 'web' && project === APP) {
-    execFileSync(process.execPath, ['scripts/web/pack.mjs', folder], { cwd: APP, stdio: 'inherit' })
+    run(['scripts/web/pack.mjs', folder], { cwd: APP })
   }
   return folder
 }

@@ -5,6 +5,7 @@ import {
   type Page,
   type Request,
 } from 'playwright-core'
+import { browserToLaunch } from '../../scripts/checks/browser.mjs'
 
 export const SIZES = {
   phone: { width: 412, height: 915 },
@@ -26,7 +27,7 @@ let isShared = false
 
 const launched = () => {
   browser ??= chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    ...browserToLaunch(),
     args: [
       '--disable-background-networking',
       '--disable-component-update',

@@ -1,24 +1,25 @@
-// All checks of the project. Free cores take the commands in the order of this table. A check starts
-// once all of its `needs` have passed.
+// All checks of the project. Free cores take the commands in the order of this table: what to run in
+// Node.js, as a list of arguments. A check starts once all of its `needs` have passed.
 import { existsSync, readdirSync, statSync } from 'node:fs'
 import { join, relative, sep } from 'node:path'
+import { OFFLINE, PROGRAMS } from '../programs.mjs'
 
-const EXPO = 'EXPO_OFFLINE=1 EXPO_NO_TELEMETRY=1 CI=1 npx expo export --max-workers $WORKERS'
+const { biome, depcruise, expo, jest, knip, tsc } = PROGRAMS
+
 /**
  * Tests create a lot of garbage, and run most of their code only a few times. Node.js 20 optimizes
  * such code too early. Later versions don't, and lack the option.
  */
-const NODE = `node --max-semi-space-size=64${
-  process.version.startsWith('v20.') ? ' --interrupt-budget=400000' : ''
-}`
-const BROWSER = `${NODE} scripts/checks/inBrowser.mjs`
-const JEST = `${NODE} node_modules/jest/bin/jest.js --silent --maxWorkers 1`
-/** TypeScript 7 is several times faster. Dependency Cruiser still needs version 6. */
-const TYPES = 'node node_modules/typescript-native/bin/tsc --noEmit'
+const FOR_TESTS = [
+  '--max-semi-space-size=64',
+  ...(process.version.startsWith('v20.') ? ['--interrupt-budget=400000'] : []),
+]
+const BROWSER = [...FOR_TESTS, 'scripts/checks/inBrowser.mjs']
+const JEST = [...FOR_TESTS, jest, '--silent', '--maxWorkers', '1']
 
 const TEST = /\.test\.tsx?$/
 /** The folders in `bench` hold what the benchmarks share, with unit tests of its own. */
-const BENCHMARK = /^bench\/[^/]+\.ts$/
+const BENCHMARK = /^bench[\\/][^\\/]+\.ts$/
 
 /** The tests of a folder, or a single one. The largest come first: they usually take longest. */
 const testsIn = (path, kind = TEST) => {
@@ -38,37 +39,42 @@ const inGroups = (files, most) => {
     const place = index % (2 * parts)
     groups[Math.min(place, 2 * parts - 1 - place)].push(file)
   })
-  return groups.map((group) => group.join(' '))
+  return groups
 }
 
 /** Each command runs several files, since sharing a browser and a process saves much time. */
 const browserTests = (files, most) =>
-  inGroups(files, most).map((group) => `${BROWSER} e2e/support/runFiles.ts ${group}`)
+  inGroups(files, most).map((group) => [...BROWSER, 'e2e/support/runFiles.ts', ...group])
 
 /** The tests whose path matches `paths`, in several commands. */
 const unitTests = (paths, parts) =>
-  Array.from({ length: parts }, (_, index) => `${JEST} --shard ${index + 1}/${parts} '${paths}'`)
+  Array.from({ length: parts }, (_, index) => [...JEST, '--shard', `${index + 1}/${parts}`, paths])
 
 export const CHECKS = [
   {
     name: 'lint',
-    commands: ['npx biome check --error-on-warnings .', 'node scripts/checks/fileNames.mjs'],
+    commands: [[biome, 'check', '--error-on-warnings', '.'], ['scripts/checks/fileNames.mjs']],
   },
-  { name: 'types', commands: [TYPES, `${TYPES} -p src`] },
   {
-    name: 'layers',
+    name: 'types',
     commands: [
-      'npx depcruise --config .dependency-cruiser.cjs index.ts src server journeys gallery',
+      [tsc, '--noEmit'],
+      [tsc, '--noEmit', '-p', 'src'],
     ],
   },
-  { name: 'unused', commands: ['npx knip --include files,exports,types'] },
-  { name: 'browser', commands: ['node scripts/checks/installBrowser.mjs'] },
-  { name: 'web', commands: ['node scripts/buildWeb.mjs'] },
+  {
+    name: 'layers',
+    commands: [[depcruise, 'index.ts', 'src', 'server', 'journeys', 'gallery']],
+  },
+  { name: 'unused', commands: [[knip, '--include', 'files,exports,types']] },
+  { name: 'browser', commands: [['scripts/checks/installBrowser.mjs']] },
+  { name: 'web', commands: [['scripts/buildWeb.mjs']] },
   {
     name: 'gallery',
     // Reuses the scripts that `web` has compiled, which is five times faster.
     needs: ['web'],
-    commands: [`ROOT=gallery/Gallery ${EXPO} --platform web --output-dir dist/gallery`],
+    commands: [[expo, 'export', '--platform', 'web', '--output-dir', 'dist/gallery']],
+    env: { ...OFFLINE, ROOT: 'gallery/Gallery' },
   },
   {
     name: 'journeys',
@@ -78,22 +84,15 @@ export const CHECKS = [
       ...unitTests('/journeys/(?!whole)[^/]*$', 3),
     ],
   },
-  {
-    name: 'android',
-    // If HERMES names the script engine of Android phones, the app also runs in it. The build
-    // is then a plain script instead of bytecode, so that errors have line numbers.
-    commands: [
-      `${EXPO} --platform android --output-dir .tmp/android \${HERMES:+--no-bytecode --no-minify} && node scripts/checks/phoneTests.mjs`,
-    ],
-  },
-  { name: 'gradle', commands: ['node scripts/checks/gradleProject.mjs'] },
+  { name: 'android', commands: [['scripts/checks/androidScript.mjs']] },
+  { name: 'gradle', commands: [['scripts/checks/gradleProject.mjs']] },
   { name: 'e2e', needs: ['web', 'browser'], commands: browserTests(testsIn('e2e'), 14) },
   { name: 'kit', needs: ['gallery', 'browser'], commands: browserTests(testsIn('gallery'), 4) },
   {
     name: 'bench',
     needs: ['web', 'gallery', 'browser', 'android'],
     // `--quick` means fewer rounds and no time limits. To measure, run a benchmark by itself.
-    commands: testsIn('bench', BENCHMARK).map((file) => `${BROWSER} ${file} --quick`),
+    commands: testsIn('bench', BENCHMARK).map((file) => [...BROWSER, file, '--quick']),
   },
   { name: 'unit', commands: unitTests('^(?!.*/journeys/[^/]*$)', 8) },
 ]
@@ -103,7 +102,7 @@ const RUNNERS = {
   bench: {
     check: 'bench',
     kind: BENCHMARK,
-    run: (files) => files.map((file) => `${BROWSER} ${file}`),
+    run: (files) => files.map((file) => [...BROWSER, file]),
   },
   e2e: { check: 'e2e', run: (files) => browserTests(files, 14) },
   gallery: { check: 'kit', run: (files) => browserTests(files, 4) },
@@ -113,7 +112,7 @@ const RUNNERS = {
 /** Jest runs the tests of all other folders. */
 const JESTS = {
   check: 'unit',
-  run: (files) => inGroups(files, 8).map((group) => `${JEST} --runTestsByPath ${group}`),
+  run: (files) => inGroups(files, 8).map((group) => [...JEST, '--runTestsByPath', ...group]),
 }
 
 /** A check that runs the tests at a path, unless there are none. */

@@ -1,8 +1,8 @@
-// Generates the Android project in a temporary folder, and checks the settings that the app needs.
-import { execFileSync } from 'node:child_process'
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
-import { tmpdir } from 'node:os'
+// Generates the Android project in a temporary copy of this one, and checks the settings that the
+// app needs.
+import { cpSync, readFileSync, rmSync } from 'node:fs'
 import { join, resolve } from 'node:path'
+import { OFFLINE, PROGRAMS, run } from '../programs.mjs'
 
 const COPIED = [
   'app.config.ts',
@@ -45,27 +45,22 @@ const EXPECTED = {
   },
 }
 
-const folder = mkdtempSync(join(tmpdir(), 'razedod-android-'))
-try {
-  for (const name of COPIED) cpSync(name, join(folder, name), { recursive: true })
-  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'))
-  execFileSync('npx', ['expo', 'prebuild', '--platform', 'android', '--no-install'], {
-    cwd: folder,
-    env: {
-      ...process.env,
-      CI: '1',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_OFFLINE: '1',
-      EXPO_PUBLIC_LEAGUE_ORIGIN: LEAGUE,
-    },
-    stdio: ['ignore', 'ignore', 'inherit'],
-  })
-  const missing = Object.entries(EXPECTED).flatMap(([file, texts]) => {
-    const contents = readFileSync(join(folder, 'android', file), 'utf8')
-    return Object.keys(texts).filter((what) => !contents.includes(texts[what]))
-  })
-  if (missing.length) throw new Error(`The Android project lacks: ${missing.join(', ')}`)
-  console.log('The Android project is generated as the app needs it.')
-} finally {
-  rmSync(folder, { recursive: true, force: true })
-}
+// Inside this project, so that the copy finds its packages.
+const folder = '.tmp/gradle'
+const remove = () => rmSync(folder, { recursive: true, force: true })
+
+// A run that was interrupted has left its copy.
+remove()
+process.once('exit', remove)
+for (const name of COPIED) cpSync(name, join(folder, name), { recursive: true })
+run([resolve(PROGRAMS.expo), 'prebuild', '--platform', 'android', '--no-install'], {
+  cwd: folder,
+  env: { ...OFFLINE, EXPO_PUBLIC_LEAGUE_ORIGIN: LEAGUE },
+  stdio: ['ignore', 'ignore', 'inherit'],
+})
+const missing = Object.entries(EXPECTED).flatMap(([file, texts]) => {
+  const contents = readFileSync(join(folder, 'android', file), 'utf8')
+  return Object.keys(texts).filter((what) => !contents.includes(texts[what]))
+})
+if (missing.length) throw new Error(`The Android project lacks: ${missing.join(', ')}`)
+console.log('The Android project is generated as the app needs it.')

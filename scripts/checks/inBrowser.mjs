@@ -1,18 +1,11 @@
-// Runs a browser test or a benchmark with the browser and the builds of the other checks:
+// Runs a browser test or a benchmark with the builds of the other checks:
 // `node scripts/checks/inBrowser.mjs e2e/support/runFiles.ts e2e/feed.test.ts`.
-import { run } from '../setUp.mjs'
-import { findBrowser } from './browser.mjs'
+import { run } from '../programs.mjs'
 
-const env = {
-  ...process.env,
-  CHROMIUM: findBrowser(),
-  WEB_ROOT: 'dist/web',
-  GALLERY: 'dist/gallery',
-  ANDROID: '.tmp/android',
-}
+const env = { WEB_ROOT: 'dist/web', GALLERY: 'dist/gallery', ANDROID: '.tmp/android' }
 // In ms. No file takes this long, even on a busy machine.
 const LONGEST = 40 * 60_000
 const files = process.argv.slice(2)
 
 const args = [...process.execArgv, '--import', 'tsx', '--test-reporter=spec', ...files]
-run(process.execPath, args, { env, timeout: LONGEST * files.length })
+run(args, { env, timeout: LONGEST * files.length })
