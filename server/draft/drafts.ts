@@ -155,7 +155,7 @@ export const createDrafts = (world: DraftWorld) => {
     }
     // An automatic draft needs no room: `createAutoDrafts` holds it.
     const draft = isLive ? [{ at: draftAt, happen: () => begin(league, draftAt) }] : []
-    return [...remindOfPlaces(season, league, invitations.placesForOthers(league)), ...draft]
+    return [...remindOfPlaces(season, league, invitations), ...draft]
   }
   /** Drafts don't affect other leagues, so each one catches up with the clock in one go. */
   const play = (room: Room) => {

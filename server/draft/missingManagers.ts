@@ -9,6 +9,7 @@ import {
 } from '../leagues/drafts/draftTimes'
 import type { Due } from '../leagues/due'
 import { addNotice } from '../leagues/feed'
+import type { Invitations } from '../leagues/invitations'
 import { drawFixtures } from '../leagues/matchups'
 import { dayOf, sameTimeAfter } from '../leagues/newYorkTime'
 import { lateCalendar } from '../leagues/plans'
@@ -121,9 +122,16 @@ export const postponeDemoDraft = (season: Season, league: League) => {
   league.draftAt = nextDemoDraft(season, league.calendar.startWeek)
 }
 
-/** Says which places fans can still take; undefined if there are none. */
-const fansSentence = (league: League, free: number, forFans: number) => {
+type Places = Pick<Invitations, 'placesForOthers'>
+
+/**
+ * Says which places fans can still take; undefined if there are none. Fans only take those of invited
+ * friends if the league couldn't draft without them.
+ */
+const fansSentence = (league: League, invitations: Places) => {
   if (!league.fansSince || league.settings.publishType !== 'open') return undefined
+  const free = league.maxTeams - managedTeams(league).length
+  const forFans = invitations.placesForOthers(league)
   if (forFans < 1) {
     return lackOf(league) && 'QOR fans can take the spots of friends who don’t come in time.'
   }
@@ -131,12 +139,8 @@ const fansSentence = (league: League, free: number, forFans: number) => {
   return `QOR fans can still take ${forFans === free ? 'the others' : some}.`
 }
 
-/**
- * The day before its draft, a league with free places is told how many managers are missing.
- * `forFans` is the number of places that aren't kept for invited friends. Fans only take the others if
- * the league couldn't draft without them.
- */
-export const remindOfPlaces = (season: Season, league: League, forFans: number): Due[] => {
+/** The day before its draft, a league with free places is told how many managers are missing. */
+export const remindOfPlaces = (season: Season, league: League, invitations: Places): Due[] => {
   const { draftAt, maxTeams, ownerUserId, remindedOf } = league
   const { length: managed } = managedTeams(league)
   const isComplete = managed === maxTeams || ownerUserId === null
@@ -147,7 +151,7 @@ export const remindOfPlaces = (season: Season, league: League, forFans: number):
     league.remindedOf = draftAt
     const count = `${managed} of ${maxTeams} spots are taken`
     const plan =
-      fansSentence(league, maxTeams - managed, forFans) ??
+      fansSentence(league, invitations) ??
       lackOf(league) ??
       'Spots that are still free by then will close.'
     addNotice(season, league, `${draftPlan(league)}, and ${count}. ${plan}`, at)

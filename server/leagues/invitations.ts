@@ -42,6 +42,7 @@ export const invitationPath = (
 export const createInvitations = (season: Season) => {
   let open: readonly Invitation[] = []
   const of = (leagueId: string) => open.filter((one) => one.leagueId === leagueId)
+  const toManagers = (leagueId: string) => of(leagueId).filter(({ role }) => role === 'manager')
 
   return {
     /** Earlier invitations stay valid, even those for the same place. */
@@ -62,11 +63,12 @@ export const createInvitations = (season: Season) => {
     find: (code: string) => open.find((one) => one.code === code),
     /** The oldest first. */
     of,
+    /** Those for managers, who get a place of their own. */
+    toManagers,
     /** The number of free places that aren't kept for invited managers. */
-    placesForOthers: ({ id, maxTeams, teams }: Pick<League, 'id' | 'maxTeams' | 'teams'>) => {
-      const guests = of(id).filter(({ role }) => role === 'manager')
-      const { size } = new Set(guests.map(({ email }) => email.toLowerCase()))
-      return maxTeams - managedTeams({ teams }).length - size
+    placesForOthers: (league: League) => {
+      const { size } = new Set(toManagers(league.id).map(({ email }) => email.toLowerCase()))
+      return league.maxTeams - managedTeams(league).length - size
     },
     /** Ends the invitation that a new member has used, and all others that they got. */
     accept: (leagueId: string, { email }: Person, used?: Invitation) => {

@@ -19,7 +19,7 @@ import { APPLICANTS_NOTES } from './leagueNames'
 interface World {
   readonly applications: Pick<Applications, 'all' | 'apply'>
   readonly crowd: Crowd
-  readonly invitations: Pick<Invitations, 'accept' | 'of' | 'placesForOthers'>
+  readonly invitations: Pick<Invitations, 'accept' | 'placesForOthers' | 'toManagers'>
   readonly leagues: readonly League[]
   readonly seed: number
 }
@@ -72,8 +72,7 @@ export const createFans = (world: World) => {
 
   /** The league's rules can still refuse a fan. An invitation has ended then, too. */
   const enter = (league: League, person: Person, at: number, invitation?: Invitation) => {
-    const guests = invitations.of(league.id).filter(({ role }) => role === 'manager')
-    const kept = new Set(guests.map(({ teamId }) => teamId))
+    const kept = new Set(invitations.toManagers(league.id).map(({ teamId }) => teamId))
     const free = [...openPlaces(league), ...league.teams.filter((team) => !isManaged(team))]
     const names = createRandom(seed, 'name for', league.id, person.userId).shuffle(TEAM_NAMES)
     const choice = {
