@@ -5,7 +5,8 @@ import { MAIN_USER, TRADER } from '../server/leagues/owners'
 import { LOCAL_LEAGUE } from '../src/config/environment/localLeague'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
-import { fillSignIn, leagueCards, ROBIN, signIn, signInPage } from './support/signIn'
+import { framedPage } from './support/framedPage'
+import { fillSignIn, leagueCards, ROBIN, signIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { letPass, loseAnswer } from './support/waits'
 
@@ -122,7 +123,7 @@ describe('a forgotten password', () => {
     }
     const { page } = await openApp(profile, league().origin)
     await page.getByTestId('SIGN_IN_TEXT').click()
-    const form = await signInPage(page)
+    const form = await framedPage(page)
     await form.getByLabel('Email').first().fill(ROBIN.email)
     await form.getByRole('button', { name: 'Forgot password?' }).click()
     await form.getByRole('button', { name: 'Send link' }).click()
@@ -187,10 +188,8 @@ describe('a password that is changed in the app', () => {
     return page
   }
 
-  const accountPage = (page: Page) => page.frameLocator('iframe')
-
   const fillPasswords = async (page: Page, password: string, newPassword: string) => {
-    const form = accountPage(page)
+    const form = await framedPage(page)
     await form.getByLabel('Current password').fill(password)
     await form.getByLabel('New password').fill(newPassword)
     await form.getByRole('button', { name: 'Change password' }).click()
@@ -200,14 +199,15 @@ describe('a password that is changed in the app', () => {
   const change = async (page: Page, password: string, newPassword: string) => {
     await page.goto(`${league().origin}/settings/`)
     await page.getByText(ROBIN.email).first().click()
-    await accountPage(page).getByRole('button', { name: 'Change password' }).click()
+    await (await framedPage(page)).getByRole('button', { name: 'Change password' }).click()
     await fillPasswords(page, password, newPassword)
   }
 
   /** The app asks for the new password once the user leaves the page. */
   const endsWell = async (page: Page, password: string) => {
-    await accountPage(page).getByText('Password changed. Sign in').waitFor()
-    await accountPage(page).getByRole('button', { name: 'Close' }).click()
+    const form = await framedPage(page)
+    await form.getByText('Password changed. Sign in').waitFor()
+    await form.getByRole('button', { name: 'Close' }).click()
     await signsInAgain(page, password)
     await leagueCards(page).first().waitFor()
   }
@@ -220,7 +220,7 @@ describe('a password that is changed in the app', () => {
       if ([401, 403].includes(response.status())) refused.push(response.url())
     })
     await change(page, ROBIN.password, 'kickoff-time')
-    await accountPage(page).getByText('Password changed. Sign in').waitFor()
+    await (await framedPage(page)).getByText('Password changed. Sign in').waitFor()
     await other.reload()
     await signsInAgain(other, 'kickoff-time')
     await endsWell(page, 'kickoff-time')
@@ -234,11 +234,12 @@ describe('a password that is changed in the app', () => {
       const response = await route.fetch()
       return response.ok() ? route.abort() : route.fulfill({ response })
     })
-    const isLost = () => accountPage(page).getByText('We can’t reach QOR Razedod').waitFor()
+    const form = page.frameLocator('iframe')
+    const isLost = () => form.getByText('We can’t reach QOR Razedod').waitFor()
     await change(page, 'kickoff-time', 'fourth-and-goal')
     await isLost()
     await change(page, 'kickoff-time', 'fourth-and-goal')
-    await accountPage(page).getByText('Your password has already changed').waitFor()
+    await form.getByText('Your password has already changed').waitFor()
 
     await fillPasswords(page, 'fourth-and-goal', 'hail-mary')
     await isLost()

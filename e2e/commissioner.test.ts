@@ -7,6 +7,7 @@ import type { League, LeagueTeam } from '../server/leagues/types'
 import type { Person } from '../server/season/types'
 import { isAccessible } from './support/accessibility'
 import { type SizeName, takePicture } from './support/browser'
+import { framedPage } from './support/framedPage'
 import { HOME, leagueCards, openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { arrives, becomes, goOnBy, holdRequests, showsToast } from './support/waits'
@@ -255,7 +256,7 @@ describe('the commissioner’s tools', () => {
     await open('About Draft', button(page, 'Enter Teams'))
 
     await goOnBy(button(page, 'Enter Teams'))
-    const website = page.frameLocator('iframe')
+    const website = await framedPage(page)
     const signIn = async () => {
       await website.getByLabel('Your email').fill(NEWCOMER.email)
       await website.getByLabel('Your password').fill(ROBIN.password)

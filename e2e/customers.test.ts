@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, takePicture } from './support/browser'
 import { button, openFilm, untilPlaying } from './support/films'
+import { framedPage } from './support/framedPage'
 import { openSignedIn, ROBIN } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { goOnBy } from './support/waits'
@@ -33,7 +34,7 @@ describe('customers of a TV provider', () => {
       await isAccessible(page)
       await goOnBy(button(page, 'Sign in with provider'))
       await goOnBy(button(page, 'Ostrel Cable'))
-      const pages = page.frameLocator('iframe')
+      const pages = await framedPage(page)
       await pages.getByLabel('Customer name').fill('Robin')
       await pages.getByLabel('Password').fill(ROBIN.password)
       await pages.getByRole('button', { exact: true, name: 'Sign in' }).click()

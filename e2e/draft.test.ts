@@ -380,10 +380,15 @@ describe('the live draft', () => {
     await button(page, 'Open').first().waitFor()
     await isAccessible(page)
     await takePicture(page, 'tablet-mock-draft-teams')
-    await goOnBy(button(page, 'Open').first())
+    // Invented managers take the open teams one by one. The last one stays open for minutes.
+    const { mocks } = league().leagues.drafts
+    const opened = mocks.listed(MAIN_USER.userId).find((one) => page.url().includes(one.league.id))
+    assert.ok(opened)
+    const [lastId] = [...opened.arrivals].reduce((one, other) => (one[1] > other[1] ? one : other))
+    await goOnBy(button(page, 'Open').filter({ hasText: new RegExp(`^${lastId}Open$`) }))
     await says(page, 'Draft starts soon')
 
-    const [joined] = league().leagues.drafts.mocks.joined()
+    const [joined] = mocks.joined()
     const team = joined?.teams.find(({ ownerUserId }) => ownerUserId === MAIN_USER.userId)
     assert.ok(joined && team)
     const draft = draftOf(league(), { league: joined, team })

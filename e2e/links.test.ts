@@ -3,7 +3,8 @@ import { before, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { MAIN_USER } from '../server/leagues/owners'
 import { newProfile, openApp, takePicture } from './support/browser'
-import { fillSignIn, leagueCards, openSignedIn, signInPage } from './support/signIn'
+import { framedPage } from './support/framedPage'
+import { fillSignIn, leagueCards, openSignedIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { letPass } from './support/waits'
 
@@ -168,10 +169,10 @@ describe('links into the app', () => {
     for (const [address, target = ''] of rows) {
       const profile = await newProfile('phone')
       const { page } = await openApp(profile, league().origin, address)
-      await signInPage(page)
+      await framedPage(page)
       // The address keeps its league until the user has signed in.
       await page.reload()
-      await signInPage(page)
+      await framedPage(page)
       // The leagues load again by themselves.
       await league().fault('/v2/user/leagues', 'refused', { times: 1 })
       await fillSignIn(page)
@@ -183,7 +184,7 @@ describe('links into the app', () => {
   test('the premium tools have advice for guests who sign in there, even if their leagues load late', async () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin, '/velora-dashboard')
-    await signInPage(page)
+    await framedPage(page)
     await league().fault('/v2/user/leagues', 'refused', { times: 1 })
     await fillSignIn(page)
     await page.getByText('Review waiver recommendations').waitFor()
@@ -194,7 +195,7 @@ describe('links into the app', () => {
     const profile = await newProfile('phone')
     const openLink = () => openApp(profile, league().origin, '/leagues/no-such-league')
     const { page: left } = await openLink()
-    await (await signInPage(left)).getByRole('button', { name: 'Close' }).click()
+    await (await framedPage(left)).getByRole('button', { name: 'Close' }).click()
     await left.getByText('Join a League').waitFor()
 
     const { page } = await openLink()

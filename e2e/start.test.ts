@@ -4,7 +4,8 @@ import type { Page } from 'playwright-core'
 import { MAIN_USER } from '../server/leagues/owners'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, SIZES, type SizeName, takePicture } from './support/browser'
-import { leagueCards, openSignedIn, ROBIN, signIn, signInPage, trySignIn } from './support/signIn'
+import { framedPage } from './support/framedPage'
+import { leagueCards, openSignedIn, ROBIN, signIn, trySignIn } from './support/signIn'
 import { useLeague } from './support/useLeague'
 import { holdRequests } from './support/waits'
 
@@ -193,7 +194,7 @@ describe('starting the app', () => {
       const profile = await newProfile('phone')
       const { page } = await openApp(profile, league().origin)
       await page.getByTestId('SIGN_IN_TEXT').click()
-      await (await signInPage(page)).locator('#email:focus').waitFor()
+      await (await framedPage(page)).locator('#email:focus').waitFor()
       await leave(page)
       await page.getByTestId('ACCOUNT_PAGE').waitFor({ state: 'detached' })
       await page.getByText('Join a League').waitFor()
@@ -215,7 +216,7 @@ describe('starting the app', () => {
     const profile = await newProfile('phone')
     const { page } = await openApp(profile, league().origin)
     await trySignIn(page, { ...ROBIN, password: 'fumble' })
-    const form = await signInPage(page)
+    const form = await framedPage(page)
     await form
       .getByRole('alert')
       .filter({ hasText: /password/i })

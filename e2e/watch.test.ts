@@ -10,6 +10,7 @@ import type { Game } from '../server/season/types'
 import { airingsOfGame, gameStreamId, isForEverybody } from '../server/videos/schedule/games'
 import { isAccessible } from './support/accessibility'
 import { newProfile, openApp, type SizeName, takePicture } from './support/browser'
+import { framedPage } from './support/framedPage'
 import { shortNameOf } from './support/names'
 import { ownTeam } from './support/ownTeam'
 import { leagueCards, openSignedIn, ROBIN } from './support/signIn'
@@ -187,15 +188,15 @@ describe('live games', () => {
     await isAccessible(page)
     await goOnBy(button(page, 'Sign in with provider'))
 
-    const pages = page.frameLocator('iframe')
     const signIn = async () => {
+      const pages = await framedPage(page)
       await pages.getByLabel('Customer name').fill('Robin')
       await pages.getByLabel('Password').fill(ROBIN.password)
       await button(pages, 'Sign in').click()
     }
     await goOnBy(button(page, 'Pennybrook Basic'))
     await signIn()
-    await pages.getByRole('link', { name: 'Back to the app' }).click()
+    await (await framedPage(page)).getByRole('link', { name: 'Back to the app' }).click()
     await page
       .getByText('Your TV package doesn’t include football. Contact your provider to add it.')
       .waitFor()

@@ -1,8 +1,8 @@
 // `npm test` runs every check, `npm test -- types e2e/feed.test.ts` only those and the tests at those
-// paths, with the checks that they need. The commands of all checks wait in one queue, and each free
-// core takes the next one.
+// paths, with the checks that they need. The commands of all checks wait in one queue, and as many run
+// at once as the machine has cores and memory for.
 import { spawn } from 'node:child_process'
-import { availableParallelism } from 'node:os'
+import { availableParallelism, totalmem } from 'node:os'
 import { CHECKS, checkOfPath } from './checks/checks.mjs'
 import { installPackages } from './setUp.mjs'
 
@@ -24,10 +24,19 @@ const checks = [...(names.length ? new Set([...needed, ...wanted]) : CHECKS)].ma
   waiting: [...check.commands],
 }))
 
-const cores = availableParallelism()
-let freeCores = cores
-/** Processes for each build. With few checks there are free cores, so a build can use several. */
-const WORKERS = String(Math.ceil(cores / checks.length))
+const GIGABYTE = 2 ** 30
+/** The tests that play a whole season need the most. */
+const LARGEST_COMMAND = 2.6 * GIGABYTE
+const OTHER_PROGRAMS = 2 * GIGABYTE
+// A container can have less memory than its machine. 0 means that the limit is unknown.
+const memory = Math.min(totalmem(), process.constrainedMemory() || totalmem())
+const roomFor = Math.floor((memory - OTHER_PROGRAMS) / LARGEST_COMMAND)
+
+/** How many commands run at once. */
+const places = Math.max(1, Math.min(availableParallelism(), roomFor))
+let freePlaces = places
+/** Processes for each build. With few checks there are free places, so a build can use several. */
+const WORKERS = String(Math.ceil(places / checks.length))
 
 const hasPassed = ({ failed, running, waiting }) => !failed && !running && !waiting.length
 const isReady = ({ needs = [], waiting }) =>
@@ -66,7 +75,7 @@ const start = (check) => {
   child.stdout.on('data', (chunk) => output.push(chunk))
   child.stderr.on('data', (chunk) => output.push(chunk))
   child.on('close', (code) => {
-    freeCores++
+    freePlaces++
     check.running--
     const text = Buffer.concat(output).toString().trimEnd()
     for (const [note] of text.matchAll(/^Note: .*/gm)) say(note)
@@ -77,16 +86,16 @@ const start = (check) => {
     if (hasPassed(check)) say(`ok     ${check.name} (${timeSince(check.startedAt)})`)
     startNext()
   })
-  freeCores--
+  freePlaces--
   check.running++
   check.startedAt ??= Date.now()
 }
 
 const startNext = () => {
-  for (let check = checks.find(isReady); check && freeCores; check = checks.find(isReady)) {
+  for (let check = checks.find(isReady); check && freePlaces; check = checks.find(isReady)) {
     start(check)
   }
-  if (freeCores === cores) finish()
+  if (freePlaces === places) finish()
 }
 
 const finish = () => {

@@ -40,12 +40,12 @@ const launched = () => {
   return browser
 }
 
-/** In ms. Each request for data is delayed by up to this time. Default: not at all. */
+/** In ms. Each request for data or a font is delayed by up to this time. Default: not at all. */
 const LONGEST_DELAY = Number(process.env.E2E_DELAY ?? 0)
 
 const delayRequests = (profile: BrowserContext) =>
   profile.route('**/*', async (route) => {
-    if (['fetch', 'xhr'].includes(route.request().resourceType())) {
+    if (['fetch', 'font', 'xhr'].includes(route.request().resourceType())) {
       // Most requests are delayed only a little, as on a real network.
       const delay = Math.random() ** 2 * LONGEST_DELAY
       await new Promise((end) => setTimeout(end, delay))

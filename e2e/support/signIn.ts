@@ -1,17 +1,12 @@
 import type { Page } from 'playwright-core'
 import { newProfile, openApp, type SizeName, type Storage } from './browser'
-import { arrives } from './waits'
+import { framedPage } from './framedPage'
 
 export const ROBIN = { email: 'robin@league.test', password: 'touchdown' }
 
-export const signInPage = async (page: Page) => {
-  await arrives(page.locator('iframe'))
-  return page.frameLocator('iframe')
-}
-
 /** Fills in and submits the open sign-in page. */
 export const fillSignIn = async (page: Page, { email, password } = ROBIN) => {
-  const form = await signInPage(page)
+  const form = await framedPage(page)
   // The hidden form for a new account has the same fields.
   await form.getByLabel('Email').first().fill(email)
   await form.getByLabel('Password').first().fill(password)

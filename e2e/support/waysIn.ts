@@ -3,8 +3,9 @@ import type { Page } from 'playwright-core'
 import { invitationPath, type ManagerRole } from '../../server/leagues/invitations'
 import { CHAMPION, FOUNDER, NEWCOMER, TRADER } from '../../server/leagues/owners'
 import type { League } from '../../server/leagues/types'
+import { framedPage } from './framedPage'
 import type { OpenLeague } from './league'
-import { fillSignIn, ROBIN, signIn, signInPage } from './signIn'
+import { fillSignIn, ROBIN, signIn } from './signIn'
 import { goOnBy } from './waits'
 
 // The steps of users who join a league, for a table of ways in.
@@ -63,7 +64,7 @@ export const failToSignIn: Step = async ({ page, server }) => {
 }
 
 export const createAccount: Step = async ({ page }) => {
-  const form = await signInPage(page)
+  const form = await framedPage(page)
   await form.getByRole('button', { name: 'Create account' }).click()
   const answers = {
     'First name': 'Fay',
@@ -83,10 +84,10 @@ export const createAccount: Step = async ({ page }) => {
 }
 
 export const closeSignIn: Step = async ({ page }) =>
-  (await signInPage(page)).getByRole('button', { name: 'Close' }).click()
+  (await framedPage(page)).getByRole('button', { name: 'Close' }).click()
 
 export const goBackFromSignIn: Step = async ({ page }) => {
-  await signInPage(page)
+  await framedPage(page)
   await page.goBack()
 }
 

@@ -11,6 +11,7 @@ import { RosterPickerCard } from './RosterPickerCard'
 
 interface Props extends Pick<ComponentProps<typeof RosterPickerCard>, 'adConfig'> {
   readonly analytics: ViewTrackingData
+  /** Shown below the last player. */
   readonly footer?: ReactElement | null | undefined
   readonly header?: ReactElement | null | undefined
   readonly hidePlayerRank: boolean
@@ -45,7 +46,6 @@ export const RosterPicker = (props: Props) => {
       contentContainerStyle={styles.content}
       extraData={selectedPlayerIds}
       keyExtractor={({ playerId }) => playerId}
-      ListFooterComponent={props.footer}
       ListHeaderComponent={props.header}
       renderItem={({ item }) => (
         <RosterPickerCard
@@ -58,6 +58,11 @@ export const RosterPicker = (props: Props) => {
           onOpen={open}
         />
       )}
+      // A list draws its last rows a moment later. `ListFooterComponent` would already be there, and
+      // they would push it away under the user's finger.
+      renderSectionFooter={({ section }) =>
+        section === sections.at(-1) ? (props.footer ?? null) : null
+      }
       renderSectionHeader={({ section }) => (
         <SectionHeader>
           <SectionHeaderSubhead>{section.title}</SectionHeaderSubhead>

@@ -50,6 +50,13 @@ export const createTradeTeams = (id: SelectedId, slices: TradeSlices) => {
   const noteOn = createNotes(id, slices)
   const nameOf = (teamId: string) => getTeamName({ league, teamId })
   return {
+    /**
+     * Whether the store has the league's draft picks, if its teams can trade them. After a reload in
+     * a browser, both come late.
+     */
+    arePicksKnown: Boolean(
+      leagueSettings && (!canTradePicks || draftPicksState.leagues?.[leagueId]),
+    ),
     canTradePicks,
     hidePlayerRank,
     isKeeperLeague: isKeeperLeague({ leagueSettings }),

@@ -47,7 +47,9 @@ const shapeView = (id: SelectedId, proposal: ParamsOf<'propose-trade'>, slices: 
     canTradePicks: teams.canTradePicks,
     hidePlayerRank: teams.hidePlayerRank,
     id,
-    isWhole: [id.teamId, tradeeTeamId].every((teamId) => hasRoster({ ...id, teamId }, slices)),
+    isWhole:
+      teams.arePicksKnown &&
+      [id.teamId, tradeeTeamId].every((teamId) => hasRoster({ ...id, teamId }, slices)),
     sections: [
       {
         ...shapeTeamInfo(tradeeTeamId),
@@ -95,7 +97,11 @@ export const BaseProposeTradeConfirmScreen = ({ isFocused, view, ...props }: Pro
   )
   // The previous steps have loaded both teams, but a reload in a browser loses them.
   const load = () => props.loadTradingTeams(id, props.tradeeTeamId, { withPicks: canTradePicks })
-  const { reload, status } = useLoadOnce(isFocused && !isWhole, load, [id.leagueId, id.teamId])
+  const { reload, status } = useLoadOnce(isFocused && !isWhole, load, [
+    id.leagueId,
+    id.teamId,
+    canTradePicks,
+  ])
 
   if (!isWhole && status === 'loading') return <ScreenContainer loading />
   if (!isWhole && status === 'failed') {

@@ -20,11 +20,13 @@ import { useTicks } from '../useTicks'
 import { DraftPickBlock } from './DraftPickBlock'
 import { DraftPicker } from './DraftPicker'
 import { TradedPlayers } from './TradedPlayers'
+import { useTickedPicks } from './useTickedPicks'
 
 const shapeView = (id: SelectedId, wanted: ParamsOf<'propose-trade'>, slices: TradeSlices) => {
   const { tradeeDraftPickIds, tradeePlayerIds, tradeeTeamId } = wanted
   const teams = createTradeTeams(id, slices)
   return {
+    arePicksKnown: teams.arePicksKnown,
     canTradePicks: teams.canTradePicks,
     hidePlayerRank: teams.hidePlayerRank,
     id,
@@ -55,14 +57,14 @@ export const BaseProposeTradeOfferScreen = ({ isFocused, view, ...props }: Props
   const { canTradePicks, hidePlayerRank, id } = view
   useOpenedLeague(isFocused, id.leagueId)
   const load = () => props.loadTradingTeams(id, tradeeTeamId, { withPicks: canTradePicks })
-  const team = useLoadOnce(isFocused, load, [id.leagueId, id.teamId])
+  const team = useLoadOnce(isFocused, load, [id.leagueId, id.teamId, canTradePicks])
   const [ticked, togglePlayer] = useTicks(`offeredPlayers.${tradeeTeamId}`, props.traderPlayerIds)
   const players = ticked.filter((playerId) => canBeChosen(view.rows, playerId))
-  const [tickedPicks, togglePick] = useTicks(
+  const [picks, togglePick] = useTickedPicks(
     `offeredPicks.${tradeeTeamId}`,
     props.traderDraftPickIds,
+    view,
   )
-  const picks = tickedPicks.filter((pickId) => view.picks.some((pick) => pick.id === pickId))
 
   const goOn = () => {
     const offer = {

@@ -16,10 +16,12 @@ import { loadTeamOfTrade } from '../tradeLoads'
 import { createTradeTeams, type TradeSlices, tradeSlicesOf } from '../tradeTeams'
 import { useTicks } from '../useTicks'
 import { DraftPicker } from './DraftPicker'
+import { useTickedPicks } from './useTickedPicks'
 
 const shapeView = (id: SelectedId, teamId: string, slices: TradeSlices) => {
   const teams = createTradeTeams(id, slices)
   return {
+    arePicksKnown: teams.arePicksKnown,
     canTradePicks: teams.canTradePicks,
     hidePlayerRank: teams.hidePlayerRank,
     id,
@@ -56,14 +58,14 @@ export const BaseProposeTradeReceiveScreen = ({
       { ...id, teamId: tradeeTeamId },
       { fresh: true, withPicks: isKeeperLeague },
     )
-  const team = useLoadOnce(isFocused, load, [id.leagueId, tradeeTeamId])
+  const team = useLoadOnce(isFocused, load, [id.leagueId, tradeeTeamId, isKeeperLeague])
   const [ticked, togglePlayer] = useTicks(`wantedPlayers.${tradeeTeamId}`, props.tradeePlayerIds)
   const players = ticked.filter((playerId) => canBeChosen(rows, playerId))
-  const [tickedPicks, togglePick] = useTicks(
+  const [picks, togglePick] = useTickedPicks(
     `wantedPicks.${tradeeTeamId}`,
     props.tradeeDraftPickIds,
+    view,
   )
-  const picks = tickedPicks.filter((pickId) => view.picks.some(({ id }) => id === pickId))
 
   const goOn = () =>
     debouncedNavigate(SCREENS.PROPOSE_TRADE_SEND.KEY, {
