@@ -25,12 +25,12 @@ const checks = [...(names.length ? new Set([...needed, ...wanted]) : CHECKS)].ma
 }))
 
 const GIGABYTE = 2 ** 30
-/** The tests that play a whole season need the most. */
-const LARGEST_COMMAND = 2.6 * GIGABYTE
-const OTHER_PROGRAMS = 2 * GIGABYTE
+const FOR_OTHER_PROGRAMS = 2 * GIGABYTE
+/** Tests that play a whole season need up to 2.9 GB, most commands half of that. */
+const FOR_EACH_COMMAND = 2.6 * GIGABYTE
 // A container can have less memory than its machine. 0 means that the limit is unknown.
 const memory = Math.min(totalmem(), process.constrainedMemory() || totalmem())
-const roomFor = Math.floor((memory - OTHER_PROGRAMS) / LARGEST_COMMAND)
+const roomFor = Math.floor((memory - FOR_OTHER_PROGRAMS) / FOR_EACH_COMMAND)
 
 /** How many commands run at once. */
 const places = Math.max(1, Math.min(availableParallelism(), roomFor))
