@@ -42,13 +42,14 @@ const shapeView = (id: SelectedId, proposal: ParamsOf<'propose-trade'>, slices: 
   const picksIn = (teamId: string, ids: readonly string[]) =>
     teams.picksOf(teamId).filter((pick) => ids.includes(pick.id))
   const { tradeePlayerIds, tradeeTeamId, traderDropPlayerIds, traderPlayerIds } = proposal
+  const hasPicks = [...proposal.tradeeDraftPickIds, ...proposal.traderDraftPickIds].length > 0
   const own = shapeTeamInfo(id.teamId)
   return {
     canTradePicks: teams.canTradePicks,
     hidePlayerRank: teams.hidePlayerRank,
     id,
     isWhole:
-      teams.arePicksKnown &&
+      (teams.arePicksKnown || !hasPicks) &&
       [id.teamId, tradeeTeamId].every((teamId) => hasRoster({ ...id, teamId }, slices)),
     sections: [
       {
